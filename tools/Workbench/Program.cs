@@ -1,0 +1,2 @@
+Console.Error.WriteLine("usage: Workbench VERB");
+return 2;
