@@ -1,0 +1,197 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// A vector picture of the baked art. It is drawn around its own 0,0 (its pivot), x right, y down, in canvas units,
+/// and kept as pixels for the sizes it is shown at. Ask <see cref="Pictures.Get"/> for one; it never changes.
+/// </summary>
+public sealed class Picture
+{
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
+
+    private readonly Func<SKPicture> load;
+    private readonly ConcurrentDictionary<int, byte> wanted = new();
+    private volatile Raster[] rasters = [];
+    private SKPicture? vectors;
+
+    internal Picture(string name, SKRect box, SKRect bounds, SKRect slice, bool isMissing, Func<SKPicture> load)
+    {
+        Name = name;
+        Box = box;
+        Bounds = bounds;
+        Slice = slice;
+        IsMissing = isMissing;
+        this.load = load;
+    }
+
+    public string Name { get; }
+
+    /// <summary>The body of the picture, without ink and shadow: what layouts and anchors go by.</summary>
+    public SKRect Box { get; }
+
+    /// <summary>Everything that is drawn.</summary>
+    public SKRect Bounds { get; }
+
+    /// <summary>Margins (left, top, right, bottom) inside <see cref="Box"/> that keep their size when stretched; empty if none.</summary>
+    public SKRect Slice { get; }
+
+    public bool IsMissing { get; }
+    public float Width => Box.Width;
+    public float Height => Box.Height;
+
+    /// <summary>Draws it with its pivot on the canvas's origin.</summary>
+    public void Draw(SKCanvas canvas) => Draw(canvas, SKColors.White, 1);
+
+    /// <summary>Draws it with its pivot on the canvas's origin, multiplied by the tint.</summary>
+    public void Draw(SKCanvas canvas, SKColor tint, float alpha = 1)
+    {
+        if (alpha <= 0 || tint.Alpha == 0)
+        {
+            return;
+        }
+
+        SKPaint? paint = Tint.Paint(tint, alpha);
+        Raster? raster = RasterFor(Scale(canvas));
+        if (raster == null)
+        {
+            canvas.DrawPicture(Vectors, paint);
+        }
+        else
+        {
+            canvas.DrawImage(raster.Image, raster.Place, Smooth, paint);
+        }
+    }
+
+    /// <summary>Stretches the body over a rectangle; the margins of <see cref="Slice"/> keep their size.</summary>
+    public void Draw(SKCanvas canvas, SKRect target, SKColor tint, float alpha = 1)
+    {
+        if (alpha <= 0 || tint.Alpha == 0 || target.Width <= 0 || target.Height <= 0)
+        {
+            return;
+        }
+
+        if (Slice.IsEmpty || (target.Width == Width && target.Height == Height))
+        {
+            int state = canvas.Save();
+            canvas.Translate(target.Left, target.Top);
+            canvas.Scale(target.Width / Width, target.Height / Height);
+            canvas.Translate(-Box.Left, -Box.Top);
+            Draw(canvas, tint, alpha);
+            canvas.RestoreToCount(state);
+            return;
+        }
+
+        DrawSliced(canvas, target, Tint.Paint(tint, alpha));
+    }
+
+    /// <summary>Makes the pixels for a scale now (pixels for one canvas unit), on the calling thread.</summary>
+    public void Rasterise(float scale) => Rasterise(Pictures.StepOf(scale));
+
+    internal void Forget()
+    {
+        // Pixels of another window size stay in use until the new ones are there.
+        wanted.Clear();
+    }
+
+    internal SKPicture Vectors => vectors ?? LoadVectors();
+
+    internal Raster? RasterFor(float scale)
+    {
+        int step = Pictures.StepOf(scale);
+        Raster? near = null;
+        foreach (Raster raster in rasters)
+        {
+            if (raster.Step == step && raster.Generation == Pictures.Generation)
+            {
+                return raster;
+            }
+
+            if (near == null || MathF.Abs(raster.Scale - scale) < MathF.Abs(near.Scale - scale))
+            {
+                near = raster;
+            }
+        }
+
+        if (wanted.TryAdd(step, 0))
+        {
+            Pictures.RasteriseLater(this, step);
+        }
+
+        return near;
+    }
+
+    internal void Rasterise(int step)
+    {
+        int generation = Pictures.Generation;
+        float scale = Pictures.ScaleOf(step);
+        var made = Raster.Make(Vectors, Bounds, scale, step, generation);
+        lock (wanted)
+        {
+            wanted.TryAdd(step, 0);
+            rasters = [.. rasters.Where(r => r.Generation == generation && r.Step != step), made];
+        }
+    }
+
+    private static float Scale(SKCanvas canvas)
+    {
+        SKMatrix m = canvas.TotalMatrix;
+        return MathF.Sqrt(MathF.Max((m.ScaleX * m.ScaleX) + (m.SkewY * m.SkewY), (m.ScaleY * m.ScaleY) + (m.SkewX * m.SkewX)));
+    }
+
+    private SKPicture LoadVectors()
+    {
+        lock (load)
+        {
+            return vectors ??= load();
+        }
+    }
+
+    private void DrawSliced(SKCanvas canvas, SKRect target, SKPaint? paint)
+    {
+        float scale = Scale(canvas);
+        Raster? raster = RasterFor(scale);
+        // Margins shrink together when the target is smaller than both of them.
+        float kx = MathF.Min(1, target.Width / MathF.Max(1, Slice.Left + Slice.Right));
+        float ky = MathF.Min(1, target.Height / MathF.Max(1, Slice.Top + Slice.Bottom));
+        Span<float> fromX = [Bounds.Left, Box.Left + Slice.Left, Box.Right - Slice.Right, Bounds.Right];
+        Span<float> fromY = [Bounds.Top, Box.Top + Slice.Top, Box.Bottom - Slice.Bottom, Bounds.Bottom];
+        Span<float> toX =
+        [
+            target.Left + ((Bounds.Left - Box.Left) * kx), target.Left + (Slice.Left * kx),
+            target.Right - (Slice.Right * kx), target.Right + ((Bounds.Right - Box.Right) * kx),
+        ];
+        Span<float> toY =
+        [
+            target.Top + ((Bounds.Top - Box.Top) * ky), target.Top + (Slice.Top * ky),
+            target.Bottom - (Slice.Bottom * ky), target.Bottom + ((Bounds.Bottom - Box.Bottom) * ky),
+        ];
+        for (int y = 0; y < 3; y++)
+        {
+            for (int x = 0; x < 3; x++)
+            {
+                var from = new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]);
+                var to = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
+                if (from.Width <= 0 || from.Height <= 0 || to.Width <= 0 || to.Height <= 0)
+                {
+                    continue;
+                }
+
+                if (raster != null)
+                {
+                    canvas.DrawImage(raster.Image, raster.ToPixels(from), to, Smooth, paint);
+                    continue;
+                }
+
+                int state = canvas.Save();
+                canvas.ClipRect(to);
+                canvas.Translate(to.Left, to.Top);
+                canvas.Scale(to.Width / from.Width, to.Height / from.Height);
+                canvas.Translate(-from.Left, -from.Top);
+                canvas.DrawPicture(Vectors, paint);
+                canvas.RestoreToCount(state);
+            }
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// All baked pictures by name, such as "icons/interface#gold": the art file below assets/art, then the group in it.
+/// Get is made for set-up; keep what it returns.
+/// </summary>
+public static class Pictures
+{
+    private const int STEPS = 4; // sizes between one scale and its double
+    private static readonly ConcurrentDictionary<string, Picture> Known = new();
+    private static readonly ConcurrentDictionary<string, byte> Lost = new();
+    private static PicturePack? pack;
+    private static float pixelsPerUnit = 1;
+
+    /// <summary>Real pixels for one canvas unit. Pictures shown at their own size match it exactly.</summary>
+    public static float PixelsPerUnit
+    {
+        get => pixelsPerUnit;
+        set
+        {
+            if (value == pixelsPerUnit || value <= 0)
+            {
+                return;
+            }
+
+            pixelsPerUnit = value;
+            Generation++;
+            foreach (Picture picture in Known.Values)
+            {
+                picture.Forget();
+            }
+        }
+    }
+
+    /// <summary>Names that were asked for and do not exist.</summary>
+    public static IReadOnlyCollection<string> Missing => [.. Lost.Keys.Order()];
+
+    public static IReadOnlyCollection<string> Names => pack?.Names ?? [];
+
+    internal static int Generation { get; private set; }
+
+    /// <summary>Reads the index of a pack; its pictures are read when first needed.</summary>
+    public static void Open(string file)
+    {
+        pack = PicturePack.Open(file);
+        Known.Clear();
+        Lost.Clear();
+    }
+
+    public static bool Has(string name) => pack?.Has(name) ?? false;
+
+    /// <summary>The picture of that name, or a loud placeholder.</summary>
+    public static Picture Get(string name) => Known.GetOrAdd(name, static n => pack?.Read(n) ?? Placeholder(n));
+
+    /// <summary>Makes pixels in the background for pictures that will soon be shown.</summary>
+    public static void Prepare(IEnumerable<string> names)
+    {
+        foreach (string name in names)
+        {
+            Get(name).RasterFor(pixelsPerUnit);
+        }
+    }
+
+    internal static int StepOf(float scale) => (int)MathF.Ceiling((MathF.Log2(MathF.Max(scale, 0.01f) / pixelsPerUnit) * STEPS) - 0.1f);
+
+    internal static float ScaleOf(int step) => pixelsPerUnit * MathF.Pow(2, step / (float)STEPS);
+
+    internal static void RasteriseLater(Picture picture, int step) =>
+        ThreadPool.UnsafeQueueUserWorkItem(static job => job.picture.Rasterise(job.step), (picture, step), preferLocal: false);
+
+    private static Picture Placeholder(string name)
+    {
+        Lost.TryAdd(name, 0);
+        var box = new SKRect(-50, -50, 50, 50);
+        return new Picture(name, box, box, SKRect.Empty, isMissing: true, () =>
+        {
+            using var recorder = new SKPictureRecorder();
+            SKCanvas canvas = recorder.BeginRecording(box);
+            using var paint = new SKPaint { Color = new SKColor(0xFFFF00FF) };
+            canvas.DrawRect(box, paint);
+            paint.Color = SKColors.Black;
+            canvas.DrawRect(new SKRect(-50, -50, 0, 0), paint);
+            canvas.DrawRect(new SKRect(0, 0, 50, 50), paint);
+            using var font = new SKFont(SKTypeface.Default, 14);
+            paint.Color = SKColors.White;
+            canvas.DrawText(name[(name.IndexOf('#') + 1)..], 0, 5, SKTextAlign.Center, font, paint);
+            return recorder.EndRecording();
+        });
+    }
+}

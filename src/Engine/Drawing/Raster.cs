@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>The pixels of a picture for one scale.</summary>
+internal sealed class Raster
+{
+    public required SKImage Image { get; init; }
+
+    /// <summary>Where the pixels lie in the picture's own units.</summary>
+    public required SKRect Place { get; init; }
+
+    public required float Scale { get; init; }
+    public required int Step { get; init; }
+    public required int Generation { get; init; }
+
+    public static Raster Make(SKPicture vectors, SKRect bounds, float scale, int step, int generation)
+    {
+        // One clear pixel around the art lets turned pictures have smooth edges.
+        int left = (int)MathF.Floor(bounds.Left * scale) - 1;
+        int top = (int)MathF.Floor(bounds.Top * scale) - 1;
+        int right = (int)MathF.Ceiling(bounds.Right * scale) + 1;
+        int bottom = (int)MathF.Ceiling(bounds.Bottom * scale) + 1;
+        using var surface = SKSurface.Create(new SKImageInfo(right - left, bottom - top, SKColorType.Rgba8888, SKAlphaType.Premul));
+        SKCanvas canvas = surface.Canvas;
+        canvas.Translate(-left, -top);
+        canvas.Scale(scale);
+        canvas.DrawPicture(vectors);
+        return new Raster
+        {
+            Image = surface.Snapshot(),
+            Place = new SKRect(left / scale, top / scale, right / scale, bottom / scale),
+            Scale = scale,
+            Step = step,
+            Generation = generation,
+        };
+    }
+
+    public SKRect ToPixels(SKRect part) => new(
+        (part.Left - Place.Left) * Scale, (part.Top - Place.Top) * Scale,
+        (part.Right - Place.Left) * Scale, (part.Bottom - Place.Top) * Scale);
+}
