@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataAccuracy : BuffData
+{
+    public double damageFactorAdd;
+}

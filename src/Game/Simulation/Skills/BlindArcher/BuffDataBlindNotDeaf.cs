@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataBlindNotDeaf : BuffData
+{
+    public double damageFactorAdd;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataElegance : BuffData
+{
+    public float durAdd;
+    public float durTotMax;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataMissChanceFactor : BuffData
+{
+    public float missChanceFactorAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataMultiShot : BuffData
+{
+    public float chance;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataOneShot : BuffData
+{
+    public int reqNumKill;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataSurvivalist : BuffData
+{
+    public float missChanceDecrement;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataSwiftMoves : BuffData
+{
+    public float dodgeChanceAdd;
+    public float critChanceAdd;
+}

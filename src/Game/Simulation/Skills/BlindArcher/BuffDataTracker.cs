@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataTracker : BuffData
+{
+    public float chestChanceAdd;
+}

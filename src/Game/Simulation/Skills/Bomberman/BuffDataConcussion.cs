@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataConcussion : BuffData
+{
+    public BuffDataStun effect;
+    public float critChance;
+}

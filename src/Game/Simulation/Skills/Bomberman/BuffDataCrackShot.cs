@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataCrackShot : BuffData
+{
+    public double damageFactor;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDamageArea : BuffData
+{
+    public double damageAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataFuelThemUp : BuffData
+{
+    public float cooldownDecrease;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataCraziness : BuffData
+{
+    public BuffDataCritChance effect;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataDamageUndamaged : BuffData
+{
+    public double damageFactor;
+    public double healthFactor;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDoubleMissile : BuffData
+{
+    public float chance;
+}

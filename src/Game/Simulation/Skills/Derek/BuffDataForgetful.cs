@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataForgetful : BuffData
+{
+    public float chance;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataUpgradeCostReduce : BuffData
+{
+    public double reductionRatio;
+}

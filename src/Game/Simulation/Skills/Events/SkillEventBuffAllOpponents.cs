@@ -1,0 +1,8 @@
+namespace Simulation;
+
+public class SkillEventBuffAllOpponents : SkillEvent
+{
+    public BuffData buff;
+
+    public override void Apply(Unit by) => throw new NotImplementedException();
+}

@@ -1,0 +1,8 @@
+namespace Simulation;
+
+public class SkillEventBuffRandomAlly : SkillEvent
+{
+    public List<BuffData> buffs;
+
+    public override void Apply(Unit by) => throw new NotImplementedException();
+}

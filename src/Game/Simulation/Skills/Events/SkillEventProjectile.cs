@@ -1,0 +1,19 @@
+namespace Simulation;
+
+public class SkillEventProjectile : SkillEvent
+{
+    public Projectile.Type projectileType;
+    public Projectile.TargetType targetType;
+    public float durFly;
+    public ProjectilePath path;
+    public bool canCrit;
+    public bool targetLocked;
+    public DamageType damageType;
+    public Vector3 targetPosition;
+    public List<BuffData>? buffs;
+    public double damageInDps;
+    public double damageInTeamDps;
+    public VisualEffect? visualEffect;
+
+    public override void Apply(Unit by) => throw new NotImplementedException();
+}

@@ -1,0 +1,8 @@
+namespace Simulation;
+
+public class SkillEventZeroBuffGenericCounter : SkillEvent
+{
+    public Type buffType;
+
+    public override void Apply(Unit by) => throw new NotImplementedException();
+}

@@ -1,0 +1,8 @@
+namespace Simulation;
+
+public class BuffDataAccelerateCommonAffinities : BuffData
+{
+    public float idleDur;
+    public float speedupPercentage;
+    public float lastTime;
+}

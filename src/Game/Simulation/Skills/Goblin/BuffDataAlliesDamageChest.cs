@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataAlliesDamageChest : BuffData
+{
+    public BuffDataDamageChest effect;
+}

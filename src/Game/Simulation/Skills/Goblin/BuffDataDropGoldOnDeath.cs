@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataDropGoldOnDeath : BuffData
+{
+    public double dropGoldFactorAdd;
+    public float chance;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDamageTotemInSelfDamage : BuffData
+{
+    public double factor;
+}

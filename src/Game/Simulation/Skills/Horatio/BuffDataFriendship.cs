@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataFriendship : BuffData
+{
+    public double damageAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataParanoia : BuffData
+{
+    public float coolDownDecrease;
+}

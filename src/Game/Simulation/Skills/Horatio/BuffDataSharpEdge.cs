@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataSharpEdge : BuffData
+{
+    public BuffDataDefense effect;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataChillDown : BuffData
+{
+    public float coolRatio;
+}

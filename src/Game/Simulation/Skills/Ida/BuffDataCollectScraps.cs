@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataCollectScraps : BuffData
+{
+    public double costDecPerKill;
+    public double costDecMax;
+}

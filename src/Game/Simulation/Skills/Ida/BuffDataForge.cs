@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataForge : BuffData
+{
+    public BuffDataDamage effect;
+}

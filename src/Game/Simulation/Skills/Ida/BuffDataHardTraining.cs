@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataHardTraining : BuffData
+{
+    public float cooldownDecrease;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataMadGirl : BuffData
+{
+    public float attackSpeedAdd;
+    public int maxStack;
+}

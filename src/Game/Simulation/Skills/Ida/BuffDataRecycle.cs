@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataRecycle : BuffData
+{
+    public double goldFactor;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataVillageGirl : BuffData
+{
+    public float heatMaxAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataBittersweet : BuffData
+{
+    public float skillCooldownFactor;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataDividedWeFall : BuffData
+{
+    public double shieldRatio;
+    public float shieldDur;
+}

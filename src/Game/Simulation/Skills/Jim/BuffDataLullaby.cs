@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataLullaby : BuffData
+{
+    public float cooldownReductionAmount;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataNotSoFast : BuffData
+{
+    public double amount;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataPartyTime : BuffData
+{
+    public BuffDataDamage effect;
+}

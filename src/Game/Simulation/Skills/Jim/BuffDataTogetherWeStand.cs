@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataTogetherWeStand : BuffData
+{
+    public double damageTakenFactor;
+}

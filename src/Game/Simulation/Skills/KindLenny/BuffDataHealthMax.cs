@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataHealthMax : BuffData
+{
+    public double healthMaxAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataNicestKiller : BuffData
+{
+    public BuffDataDamage effect;
+}

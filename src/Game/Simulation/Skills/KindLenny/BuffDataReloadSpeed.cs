@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataReloadSpeed : BuffData
+{
+    public float amount;
+    public int loadAdd;
+}

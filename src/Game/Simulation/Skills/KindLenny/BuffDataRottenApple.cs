@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataRottenApple : BuffData
+{
+    public BuffDataDefense effect;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataWellFed : BuffData
+{
+    public double minHealthRatio;
+    public double damageAdd;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataLetThemCome : BuffData
+{
+    public float effectDur;
+    public double damageAddPerEnemy;
+}

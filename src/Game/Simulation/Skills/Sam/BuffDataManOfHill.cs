@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataManOfHill : BuffData
+{
+    public BuffDataDropGold effect;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataPunishment : BuffData
+{
+    public int numHitReq;
+    public double damageFactor;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataRainOfAxes : BuffData
+{
+    public double damageInTeamDps;
+}

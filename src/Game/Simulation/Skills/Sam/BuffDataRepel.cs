@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataRepel : BuffData
+{
+    public double damageAdd;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataTauntWhenHealthy : BuffData
+{
+    public double minHealthRatio;
+    public float tauntAdd;
+}

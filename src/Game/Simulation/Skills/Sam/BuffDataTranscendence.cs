@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataTranscendence : BuffData
+{
+    public double healRatio;
+    public int numHitReq;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataCityThief : BuffData
+{
+    public double goldAdd;
+}

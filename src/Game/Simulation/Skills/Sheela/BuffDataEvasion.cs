@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataEvasion : BuffData
+{
+    public double healthRatioMax;
+    public float dodgeChanceAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataGoldChest : BuffData
+{
+    public double goldFactorAdd;
+}

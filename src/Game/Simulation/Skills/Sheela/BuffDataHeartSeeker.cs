@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataHeartSeeker : BuffData
+{
+    public double healthRatioLimit;
+    public float critChance;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataMasterThief : BuffData
+{
+    public double damageAdd;
+}

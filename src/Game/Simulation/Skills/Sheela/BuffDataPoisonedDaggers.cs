@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataPoisonedDaggers : BuffData
+{
+    public BuffDataDamage effect;
+}

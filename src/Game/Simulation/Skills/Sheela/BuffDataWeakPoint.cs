@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataWeakPoint : BuffData
+{
+    public double damageFactor;
+}

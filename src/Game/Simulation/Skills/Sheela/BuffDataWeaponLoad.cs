@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataWeaponLoad : BuffData
+{
+    public int weaponLoadAdd;
+    public double damageAdd;
+}

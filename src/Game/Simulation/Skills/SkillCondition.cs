@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public abstract class SkillCondition
+{
+    public abstract bool IsNotOkay(Unit by);
+}

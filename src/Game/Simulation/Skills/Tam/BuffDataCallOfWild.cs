@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataCallOfWild : BuffData
+{
+    public float durDecrease;
+}

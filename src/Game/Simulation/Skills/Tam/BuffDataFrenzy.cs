@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataFrenzy : BuffData
+{
+    public float attackSpeed;
+    public float duration;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataInstincts : BuffData
+{
+    public float cooldownReductionAmount;
+}

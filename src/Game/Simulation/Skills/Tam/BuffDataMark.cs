@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataMark : BuffData
+{
+    public float chance;
+    public BuffDataMarked effect;
+}

@@ -1,0 +1,8 @@
+namespace Simulation;
+
+public class BuffDataPreparation : BuffData
+{
+    public double damageTakenFactor;
+    public bool addedBuff;
+    public BuffDataDefense effect;
+}

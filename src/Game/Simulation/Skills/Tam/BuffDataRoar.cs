@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataRoar : BuffData
+{
+    public float heroDamageFactor;
+}

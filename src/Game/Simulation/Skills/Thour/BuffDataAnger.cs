@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataAnger : BuffData
+{
+    public double damageFactor;
+    public float attackSpeedFactor;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataAngerManagement : BuffData
+{
+    public float durInc;
+    public float durMax;
+}

@@ -1,0 +1,9 @@
+namespace Simulation;
+
+public class BuffDataBash : BuffData
+{
+    public float chance;
+    public BuffDataStun effect;
+    public double damageFactor;
+    public bool bashJustHappened;
+}

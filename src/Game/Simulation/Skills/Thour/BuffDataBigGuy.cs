@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataBigGuy : BuffData
+{
+    public float reviveDecPerHit;
+}

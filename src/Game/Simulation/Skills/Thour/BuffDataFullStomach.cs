@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataFullStomach : BuffData
+{
+    public double minHealthRatio;
+    public double damageAdd;
+}

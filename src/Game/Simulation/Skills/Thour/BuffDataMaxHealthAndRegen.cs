@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataMaxHealthAndRegen : BuffData
+{
+    public double healthRegenAdd;
+    public double healthBonus;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataResilience : BuffData
+{
+    public double costDecPerHit;
+    public double costDecMax;
+}

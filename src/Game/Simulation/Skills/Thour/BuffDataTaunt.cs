@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataTaunt : BuffData
+{
+    public float tauntAdd;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataToughness : BuffData
+{
+    public double healthRatioReqMax;
+    public double damageTakenFactor;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataFeelsBetter : BuffData
+{
+    public double shieldPercentage;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataHealthRegret : BuffData
+{
+    public double damagePer;
+    public float healDur;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataMirrorDamageAlly : BuffData
+{
+    public float mirrorChance;
+    public double mirrorPercentage;
+}

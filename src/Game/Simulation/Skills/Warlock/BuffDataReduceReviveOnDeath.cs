@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataReduceReviveOnDeath : BuffData
+{
+    public float reduction;
+}
