@@ -1,10 +1,12 @@
 namespace Engine.Sound;
 
-/// <summary>A sound that can be played; known by its name until its samples are rendered.</summary>
-public sealed class AudioClip(string name)
+/// <summary>A sound that can be played. Found by name; its samples are made in the background.</summary>
+public sealed class AudioClip
 {
-    public string Name { get; } = name;
+    public string Name { get; }
 
-    /// <summary>Seconds; 0 while the samples are not there.</summary>
+    /// <summary>Length in seconds, known before the samples are.</summary>
     public float Length { get; internal set; }
+
+    public AudioClip(string name) => Name = name;
 }

@@ -1,0 +1,10 @@
+namespace Engine.Host;
+
+public enum PointerPhase
+{
+    Began,
+    Moved,
+    Stationary,
+    Ended,
+    Cancelled
+}
