@@ -1,0 +1,7 @@
+namespace Core;
+
+public partial class Main
+{
+    public void UpdateTaps() => throw new NotImplementedException();
+    public bool IsPositionOnUi(Vector2 screenPosition) => throw new NotImplementedException();
+}

@@ -1,0 +1,6 @@
+namespace Core;
+
+public readonly record struct ScreenRes(int width, int height)
+{
+    public float AspectRatio() => (float)width / height;
+}

@@ -1,0 +1,9 @@
+namespace Simulation;
+
+public enum GameMode
+{
+    STANDARD = 0,
+    SOLO = 1,
+    CRUSADE = 2,
+    RIFT = 3,
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public partial class Simulator
+{
+    public void PrepareForCloseAndSave() => throw new NotImplementedException();
+}
