@@ -10,3 +10,5 @@ global using Ui;
 global using Environment = Simulation.Environment;
 global using MerchantItem = Simulation.MerchantItem;
 global using Rune = Simulation.Rune;
+global using Cheats = DevTools.Cheats;
+global using StatisticId = scripts.achievements.StatisticId;

@@ -1,0 +1,7 @@
+namespace SaveLoad;
+
+public class FlashOfferBundleSerializable
+{
+    public long timeCreated;
+    public List<FlashOffer> offers;
+}

@@ -1,0 +1,10 @@
+namespace SaveLoad;
+
+public class MineSerializable
+{
+    public bool unlocked;
+    public int level;
+
+    /// <summary>Ticks of the last collection.</summary>
+    public long time;
+}
