@@ -1,0 +1,284 @@
+using System.Numerics;
+
+namespace Engine.Scene;
+
+// Place and size. x points right, y up, rotation runs counter-clockwise in degrees.
+public partial class Node
+{
+    private Vector2 at;
+    private float depth;
+    private Vector2 anchorMin = new(0.5f);
+    private Vector2 anchorMax = new(0.5f);
+    private Vector2 pivot = new(0.5f);
+    private Vector2 sizeDelta;
+    private Vector3 scale = Vector3.One;
+    private float rotation;
+    private Vector2 turn = Vector2.UnitX;
+    private bool anchorsMeet = true;
+
+    /// <summary>The pivot's place, counted from the anchors.</summary>
+    public Vector2 At
+    {
+        get => at;
+        set
+        {
+            if (at != value)
+                at = value;
+        }
+    }
+
+    public float X
+    {
+        get => at.X;
+        set => at.X = value;
+    }
+
+    public float Y
+    {
+        get => at.Y;
+        set => at.Y = value;
+    }
+
+    /// <summary>The pivot's place in the parent, counted from the parent's pivot; Z is the depth, larger is farther away.</summary>
+    public Vector3 LocalPosition
+    {
+        get => new(at + AnchorPoint, depth);
+        set
+        {
+            at = new Vector2(value.X, value.Y) - AnchorPoint;
+            depth = value.Z;
+        }
+    }
+
+    /// <summary>The pivot's place in world units, those of the battle.</summary>
+    public Vector3 Position
+    {
+        get
+        {
+            var world = parent == null ? LocalMatrix : LocalMatrix * parent.WorldMatrix;
+            return new Vector3(world.M31, world.M32, WorldDepth);
+        }
+        set => LocalPosition = parent?.ToLocal(value) ?? value;
+    }
+
+    public Vector3 Scale
+    {
+        get => scale;
+        set => scale = value;
+    }
+
+    public float ScaleX
+    {
+        get => scale.X;
+        set => scale.X = value;
+    }
+
+    public float ScaleY
+    {
+        get => scale.Y;
+        set => scale.Y = value;
+    }
+
+    public float Rotation
+    {
+        get => rotation;
+        set
+        {
+            if (rotation == value)
+                return;
+            rotation = value;
+            var (sin, cos) = MathF.SinCos(value * (MathF.PI / 180f));
+            turn = new Vector2(cos, sin);
+        }
+    }
+
+    public float WorldRotation
+    {
+        get
+        {
+            var world = WorldMatrix;
+            return MathF.Atan2(world.M12, world.M11) * (180f / MathF.PI);
+        }
+        set => Rotation = value - (parent?.WorldRotation ?? 0);
+    }
+
+    /// <summary>The node's own x and y direction in the world, one long.</summary>
+    public Vector3 Right => Direction(Vector2.UnitX);
+    public Vector3 Up => Direction(Vector2.UnitY);
+
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => pivot = value;
+    }
+
+    public Anchor Anchor
+    {
+        get => new(anchorMin, anchorMax);
+        set
+        {
+            if (anchorMin == value.Min && anchorMax == value.Max)
+                return;
+            anchorMin = value.Min;
+            anchorMax = value.Max;
+            var met = anchorsMeet;
+            anchorsMeet = anchorMin == anchorMax;
+            if (!met || !anchorsMeet)
+                SizeChanged();
+        }
+    }
+
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set => Anchor = new Anchor(value, anchorMax);
+    }
+
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set => Anchor = new Anchor(anchorMin, value);
+    }
+
+    /// <summary>The size added to the distance between the anchors; the size itself where they meet.</summary>
+    public Vector2 SizeDelta
+    {
+        get => sizeDelta;
+        set
+        {
+            if (sizeDelta == value)
+                return;
+            sizeDelta = value;
+            SizeChanged();
+        }
+    }
+
+    /// <summary>The size as laid out.</summary>
+    public Vector2 Size
+    {
+        get => anchorsMeet || parent == null ? sizeDelta : sizeDelta + (anchorMax - anchorMin) * parent.Size;
+        set => SizeDelta = anchorsMeet || parent == null ? value : value - (anchorMax - anchorMin) * parent.Size;
+    }
+
+    public float Width
+    {
+        get => Size.X;
+        set => Size = new Vector2(value, Size.Y);
+    }
+
+    public float Height
+    {
+        get => Size.Y;
+        set => Size = new Vector2(Size.X, value);
+    }
+
+    /// <summary>The lower left corner, counted from the lower left anchor.</summary>
+    public Vector2 OffsetMin
+    {
+        get => at - sizeDelta * pivot;
+        set
+        {
+            var change = value - OffsetMin;
+            at += change * (Vector2.One - pivot);
+            SizeDelta -= change;
+        }
+    }
+
+    /// <summary>The upper right corner, counted from the upper right anchor.</summary>
+    public Vector2 OffsetMax
+    {
+        get => at + sizeDelta * (Vector2.One - pivot);
+        set
+        {
+            var change = value - OffsetMax;
+            at += change * pivot;
+            SizeDelta += change;
+        }
+    }
+
+    public Vector3 ToWorld(Vector3 local)
+    {
+        var point = Vector2.Transform(new Vector2(local.X, local.Y), WorldMatrix);
+        return new Vector3(point, WorldDepth + local.Z);
+    }
+
+    public Vector3 ToLocal(Vector3 world)
+    {
+        Matrix3x2.Invert(WorldMatrix, out var back);
+        var point = Vector2.Transform(new Vector2(world.X, world.Y), back);
+        return new Vector3(point, world.Z - WorldDepth);
+    }
+
+    /// <summary>Whether a point of the world lies within the node's rectangle.</summary>
+    public bool Covers(Vector3 world)
+    {
+        var local = ToLocal(world);
+        var size = Size;
+        var x = local.X + pivot.X * size.X;
+        var y = local.Y + pivot.Y * size.Y;
+        return x >= 0 && y >= 0 && x <= size.X && y <= size.Y;
+    }
+
+    internal Matrix3x2 WorldMatrix => parent == null ? LocalMatrix : LocalMatrix * parent.WorldMatrix;
+
+    private float WorldDepth => parent == null ? depth : depth + parent.WorldDepth;
+
+    private Matrix3x2 LocalMatrix => MatrixIn(parent == null ? Vector2.Zero : anchorsMeet && anchorMin == parent.pivot ? Vector2.Zero : parent.Size);
+
+    private Vector2 AnchorPoint => parent == null ? Vector2.Zero : PointIn(parent.Size);
+
+    private Vector2 PointIn(Vector2 parentSize) => parentSize * (anchorMin + (anchorMax - anchorMin) * pivot - parent!.pivot);
+
+    private Matrix3x2 MatrixIn(Vector2 parentSize)
+    {
+        var point = parentSize == Vector2.Zero ? at : at + PointIn(parentSize);
+        return new Matrix3x2(turn.X * scale.X, turn.Y * scale.X, -turn.Y * scale.Y, turn.X * scale.Y, point.X, point.Y);
+    }
+
+    private Vector3 Direction(Vector2 axis)
+    {
+        var direction = Vector2.TransformNormal(axis, WorldMatrix);
+        var length = direction.Length();
+        return length == 0 ? default : new Vector3(direction / length, 0);
+    }
+
+    private void PlaceInWorld(Matrix3x2 pose, float worldDepth)
+    {
+        var unit = 1f;
+        if (parent != null)
+        {
+            var above = parent.WorldMatrix;
+            unit = MathF.Sqrt(MathF.Abs(above.GetDeterminant()));
+            if (!Matrix3x2.Invert(above, out var back))
+                return;
+            pose *= back;
+            worldDepth -= parent.WorldDepth;
+        }
+        var width = MathF.Sqrt(pose.M11 * pose.M11 + pose.M12 * pose.M12);
+        var height = width == 0 ? 0 : pose.GetDeterminant() / width;
+        // Mirrored nodes stay mirrored along x, as screens do it.
+        if (height < 0 && scale.X < 0)
+            (width, height) = (-width, -height);
+        scale = new Vector3(Coarse(width), Coarse(height), scale.Z);
+        Rotation = width == 0 ? 0 : MathF.Round(MathF.Atan2(pose.M12 / width, pose.M11 / width) * (180f / MathF.PI) * 1024f) / 1024f;
+        // Some elements change their parent twice a frame: rounding keeps them from creeping away.
+        var step = MathF.Pow(2, MathF.Round(MathF.Log2(4e-6f / unit)));
+        var point = new Vector2(pose.M31, pose.M32) - AnchorPoint;
+        at = new Vector2(MathF.Round(point.X / step) * step, MathF.Round(point.Y / step) * step);
+        depth = worldDepth;
+    }
+
+    private static float Coarse(float value) => BitConverter.Int32BitsToSingle((BitConverter.SingleToInt32Bits(value) + 0x40) & ~0x7F);
+
+    private void SizeChanged()
+    {
+        OnSizeChanged();
+        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+            behaviours![i].OnSizeChanged();
+        for (var i = 0; i < ChildCount; i++)
+            if (!children![i].anchorsMeet)
+                children[i].SizeChanged();
+        LayoutChanged();
+        parent?.ChildrenChanged();
+    }
+}

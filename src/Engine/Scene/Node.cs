@@ -1,0 +1,222 @@
+namespace Engine.Scene;
+
+/// <summary>
+/// Everything on the screen is a node: it has a place, children and behaviours, and may draw something.
+/// A tree lives while it hangs under a <see cref="Stage"/>; a tree of its own is a template that waits to be copied.
+/// </summary>
+public partial class Node
+{
+    private Node? parent;
+    private bool active = true;
+    private NodeList? children;
+    private BehaviourList? behaviours;
+
+    public Node(string name = "") => Name = name;
+
+    public string Name { get; set; }
+
+    /// <summary>The node's own switch. Its children follow.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value)
+                return;
+            active = value;
+            RefreshActivity();
+            parent?.ChildrenChanged();
+        }
+    }
+
+    /// <summary>Whether the node and everything above it are switched on, up to a stage.</summary>
+    public bool ActiveInHierarchy { get; private set; }
+
+    /// <summary>Whether this node itself draws and takes pointer events; children go on.</summary>
+    public bool Enabled { get; set; } = true;
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>The stage that this tree hangs under, if any.</summary>
+    public Stage? Stage { get; internal set; }
+
+    /// <summary>Children from back to front.</summary>
+    public NodeList Children => children ??= new NodeList(this);
+
+    public int ChildCount => children?.Count ?? 0;
+
+    public BehaviourList Behaviours => behaviours ??= new BehaviourList(this);
+
+    /// <summary>Hangs the node under another one; its place within the parent stays as it was.</summary>
+    public Node? Parent
+    {
+        get => parent;
+        set => SetParent(value, keepWorld: false);
+    }
+
+    public int SiblingIndex
+    {
+        get => parent?.Children.IndexOf(this) ?? 0;
+        set => parent?.Children.Move(this, value);
+    }
+
+    /// <summary>Draws the node over its siblings.</summary>
+    public void ToFront() => SiblingIndex = int.MaxValue;
+
+    /// <summary>Draws the node behind its siblings.</summary>
+    public void ToBack() => SiblingIndex = 0;
+
+    /// <summary>Hangs the node under another one, at the end. Keeping the world pose, it does not move on the screen.</summary>
+    public void SetParent(Node? value, bool keepWorld = true)
+    {
+        if (parent == value)
+            return;
+        for (var node = value; node != null; node = node.parent)
+            if (node == this)
+                throw new InvalidOperationException($"'{Name}' cannot hang under itself.");
+        var pose = keepWorld ? WorldMatrix : default;
+        var depth = keepWorld ? Position.Z : 0;
+        var before = parent;
+        before?.Children.Drop(this);
+        parent = value;
+        value?.Children.Take(this);
+        if (keepWorld)
+            PlaceInWorld(pose, depth);
+        if (!anchorsMeet)
+            SizeChanged();
+        RefreshActivity();
+        before?.ChildrenChanged();
+        value?.ChildrenChanged();
+    }
+
+    /// <summary>Adds children in one go, so that fields can be filled on the way: <c>Add(title = new Label("..."))</c>.</summary>
+    public Node Add(params ReadOnlySpan<Node> nodes)
+    {
+        foreach (var node in nodes)
+            node.Parent = this;
+        return this;
+    }
+
+    /// <summary>Takes the node, its children and behaviours out of the stage for good.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed)
+            return;
+        Parent = null;
+        MarkDestroyed();
+    }
+
+    /// <summary>This node or its first behaviour of that type, or none.</summary>
+    public T? Get<T>() where T : class
+    {
+        if (this is T self)
+            return self;
+        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+            if (behaviours![i] is T found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The first of that type on this node or, depth first, below it.</summary>
+    public T? Find<T>() where T : class
+    {
+        var found = Get<T>();
+        for (var i = 0; found == null && i < ChildCount; i++)
+            found = children![i].Find<T>();
+        return found;
+    }
+
+    /// <summary>The first of that type on this node or above it.</summary>
+    public T? FindAbove<T>() where T : class
+    {
+        for (var node = this; node != null; node = node.parent)
+            if (node.Get<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>Adds everything of that type on this node and below it to the list, depth first.</summary>
+    public void FindAll<T>(List<T> found) where T : class
+    {
+        if (this is T self)
+            found.Add(self);
+        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+            if (behaviours![i] is T behaviour)
+                found.Add(behaviour);
+        for (var i = 0; i < ChildCount; i++)
+            children![i].FindAll(found);
+    }
+
+    /// <summary>Whether the node is this one or hangs somewhere below it.</summary>
+    public bool Holds(Node? node)
+    {
+        for (; node != null; node = node.parent)
+            if (node == this)
+                return true;
+        return false;
+    }
+
+    public override string ToString() => Name.Length > 0 ? Name : GetType().Name;
+
+    /// <summary>Called when the node begins to be active in the hierarchy.</summary>
+    protected virtual void OnEnable() { }
+
+    protected virtual void OnDisable() { }
+
+    protected virtual void OnSizeChanged() { }
+
+    internal bool IsRoot { get; init; }
+
+    internal void RefreshActivity()
+    {
+        var stage = IsRoot ? Stage : parent?.Stage;
+        var now = active && (IsRoot || parent is { ActiveInHierarchy: true });
+        if (now == ActiveInHierarchy && stage == Stage)
+            return;
+        if (now != ActiveInHierarchy)
+        {
+            if (!now && this is IFrameStep stepping)
+                Stage?.RemoveStep(stepping);
+            ActiveInHierarchy = now;
+            Stage = stage;
+            if (now)
+            {
+                if (this is IFrameStep step)
+                    stage?.AddStep(step);
+                if (layoutWanted)
+                    stage?.WantLayout(this);
+                OnEnable();
+            }
+            else
+                OnDisable();
+            for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+                behaviours![i].Refresh();
+        }
+        Stage = stage;
+        for (var i = 0; i < ChildCount; i++)
+            children![i].RefreshActivity();
+    }
+
+    private void MarkDestroyed()
+    {
+        IsDestroyed = true;
+        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+            behaviours![i].MarkDestroyed();
+        for (var i = 0; i < ChildCount; i++)
+            children![i].MarkDestroyed();
+    }
+
+    /// <summary>A copy begins without a tree; the copier hangs copies of children and behaviours into it.</summary>
+    internal void ForgetTree()
+    {
+        parent = null;
+        children = null;
+        behaviours = null;
+        Stage = null;
+        ActiveInHierarchy = false;
+        OnCopied();
+    }
+
+    /// <summary>Called on a fresh copy that still shares its fields with the template.</summary>
+    protected virtual void OnCopied() { }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine.Scene;
+
+/// <summary>The mouse or a finger, with what it touches. A target that was pressed keeps the pointer until its release.</summary>
+public sealed class Pointer
+{
+    /// <summary>Canvas units that a pressed pointer moves before it drags.</summary>
+    public const float DRAG_START = 14f;
+
+    private IPointerTarget? over;
+    private IPointerTarget? pressed;
+    private IDragTarget? dragged;
+    private Node? pressedNode;
+    private Vector2 pressPixel;
+
+    internal Pointer(int id) => Id = id;
+
+    public int Id { get; }
+    public Vector2 Pixel { get; private set; }
+    public Vector3 World { get; private set; }
+
+    /// <summary>The way since the last event, in world units.</summary>
+    public Vector3 Delta { get; private set; }
+
+    /// <summary>The topmost node under the pointer.</summary>
+    public Node? Target { get; private set; }
+
+    public bool IsDown { get; private set; }
+    public bool IsDragging => dragged != null;
+
+    internal void Press(Stage stage, Vector2 pixel)
+    {
+        if (IsDown)
+            Release(stage, pixel, cancelled: true);
+        Move(stage, pixel);
+        IsDown = true;
+        pressPixel = pixel;
+        pressedNode = Target;
+        pressed = over;
+        pressed?.OnPointerDown(this);
+    }
+
+    internal void Move(Stage stage, Vector2 pixel)
+    {
+        var world = stage.ToWorld(pixel);
+        Delta = world - World;
+        World = world;
+        Pixel = pixel;
+        Target = stage.TargetAt(pixel);
+        if (IsDown && dragged == null)
+            TryDrag(stage);
+        Hover(dragged == null ? Target?.FindAbove<IPointerTarget>() : null);
+        dragged?.OnDrag(this);
+    }
+
+    internal void Release(Stage stage, Vector2 pixel, bool cancelled)
+    {
+        if (!cancelled)
+            Move(stage, pixel);
+        if (!IsDown)
+            return;
+        IsDown = false;
+        var target = pressed;
+        var drag = dragged;
+        pressed = null;
+        dragged = null;
+        target?.OnPointerUp(this);
+        if (target != null && !cancelled && drag == null && over == target)
+            target.OnPointerClick(this);
+        drag?.OnDragEnd(this);
+        // As a finger leaves the glass, so does the mouse: a button held long finds back to its size.
+        Hover(null);
+    }
+
+    private void Hover(IPointerTarget? target)
+    {
+        // While held, only the pressed target notices that the pointer leaves and comes back.
+        if (IsDown && target != pressed)
+            target = null;
+        if (target == over)
+            return;
+        var left = over;
+        over = target;
+        left?.OnPointerExit(this);
+        target?.OnPointerEnter(this);
+    }
+
+    private void TryDrag(Stage stage)
+    {
+        var way = (Pixel - pressPixel) * (Stage.CANVAS_WIDTH / stage.ViewSize.X);
+        if (way.LengthSquared() < DRAG_START * DRAG_START)
+            return;
+        for (var node = pressedNode; node != null; node = node.Parent)
+        {
+            if (node.Get<IDragTarget>() is not { } target || !target.OnDragBegin(this))
+                continue;
+            dragged = target;
+            if (pressed != null && !ReferenceEquals(pressed, target))
+            {
+                var released = pressed;
+                pressed = null;
+                released.OnPointerUp(this);
+            }
+            return;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Engine.Scene;
+
+// Pointer events: the host reports them before the frame's step, mouse and fingers alike.
+public sealed partial class Stage
+{
+    private readonly List<Pointer> pointers = [];
+
+    /// <summary>Pointers that were seen: the mouse, and fingers while they touch.</summary>
+    public IReadOnlyList<Pointer> Pointers => pointers;
+
+    /// <summary>The topmost node that stops pointer events at a pixel of the view, or none. Looks below one node only when told.</summary>
+    public Node? TargetAt(Vector2 pixel, Node? within = null)
+    {
+        if (within is { ActiveInHierarchy: false })
+            return null;
+        return (within ?? Root).TargetAt(ToWorld(pixel));
+    }
+
+    public void PointerDown(int id, Vector2 pixel) => Find(id).Press(this, pixel);
+
+    public void PointerMove(int id, Vector2 pixel) => Find(id).Move(this, pixel);
+
+    public void PointerUp(int id, Vector2 pixel) => Find(id).Release(this, pixel, cancelled: false);
+
+    /// <summary>The system took the pointer away, or it left the window: nothing is clicked.</summary>
+    public void PointerCancel(int id) => Find(id).Release(this, Find(id).Pixel, cancelled: true);
+
+    /// <summary>The wheel over a pixel; a notch counts 1, up and right are positive.</summary>
+    public void Wheel(Vector2 pixel, Vector2 notches)
+    {
+        for (var node = TargetAt(pixel); node != null; node = node.Parent)
+            if (node.Get<IWheelTarget>() is { } target && target.OnWheel(notches))
+                return;
+    }
+
+    private Pointer Find(int id)
+    {
+        foreach (var pointer in pointers)
+            if (pointer.Id == id)
+                return pointer;
+        var made = new Pointer(id);
+        pointers.Add(made);
+        return made;
+    }
+}
