@@ -5,7 +5,25 @@ public static partial class GameMath
 {
     public static float PowFloat(float x, float p) => MathF.Pow(x, p);
     public static double PowDouble(double x, double p) => Math.Pow(x, p);
-    public static double PowInt(double x, int p) => throw new NotImplementedException();
+
+    /// <summary>A whole power by repeated squaring; 1 for every power below 1.</summary>
+    public static double PowInt(double x, int p)
+    {
+        double result = 1;
+        while (p > 0)
+        {
+            if ((p & 1) != 0)
+            {
+                result *= x;
+            }
+
+            x *= x;
+            p >>= 1;
+        }
+
+        return result;
+    }
+
     public static int GetMaxInt(int a, int b) => Math.Max(a, b);
     public static int GetMinInt(int a, int b) => Math.Min(a, b);
     public static float GetMaxFloat(float a, float b) => a > b ? a : b;
@@ -35,5 +53,7 @@ public static partial class GameMath
     public static double DeltaTimeInSecs(DateTime time0, DateTime time1) => (time0 - time1).TotalSeconds;
     public static Vector3 ConvertToScreenSpace(Vector3 simPos) => new(simPos.X, simPos.Y, simPos.Y / 100f);
     public static float ConvertToScreenSpaceZ(float y) => y / 100f;
+
+    /// <summary>From pixels of the view, y upwards, to the battle scene: 0 in the middle, 2.66 units high at 9:16.</summary>
     public static Vector3 ConvertPointerPosToGameSpace(Vector3 pointerPos) => throw new NotImplementedException();
 }

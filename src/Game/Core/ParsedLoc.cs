@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Core;
 
 /// <summary>All texts of the game: one column a language, one row a key.</summary>
@@ -7,16 +9,32 @@ public class ParsedLoc
     public List<string> keys = [];
     public List<LocValues> locValues = [];
 
+    /// <summary>Reads a folder with one file a language, named after its locale code: a JSON object from key to text.</summary>
+    public static ParsedLoc Load(string folder)
+    {
+        var loc = new ParsedLoc();
+        foreach (Language language in LM.availableLanguages)
+        {
+            string code = LM.GetLanguageID(language);
+            string file = Path.Combine(folder, code + ".json");
+            var texts = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file))
+                ?? throw new InvalidDataException(file + " holds no texts.");
+            if (loc.languages.Count == 0)
+            {
+                loc.keys.AddRange(texts.Keys);
+            }
+
+            loc.languages.Add(code);
+            loc.locValues.Add(new LocValues { values = loc.keys.ConvertAll(key => texts.GetValueOrDefault(key, "#" + key)) });
+        }
+
+        return loc;
+    }
+
     public void Clear()
     {
         languages.Clear();
         keys.Clear();
         locValues.Clear();
     }
-}
-
-/// <summary>One language's texts, in the order of <see cref="ParsedLoc.keys"/>.</summary>
-public class LocValues
-{
-    public List<string> values = [];
 }

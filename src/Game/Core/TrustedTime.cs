@@ -6,13 +6,42 @@ namespace Core;
 /// </summary>
 public static class TrustedTime
 {
-    public static DateTime time = DateTime.MaxValue;
-    public static bool IsReady() => time != DateTime.MaxValue;
-    public static void CancelReady() => time = DateTime.MaxValue;
+    private static readonly DateTime NOT_READY = DateTime.MaxValue;
+
+    public static DateTime time = NOT_READY;
+
+    public static bool IsReady() => time != NOT_READY;
+
+    public static void CancelReady() => time = NOT_READY;
+
     public static void Init(DateTime newTime) => time = newTime;
-    public static void Refresh() => throw new NotImplementedException();
-    public static void Increment(double dt) => throw new NotImplementedException();
+
+    public static void Refresh()
+    {
+        CancelReady();
+        PlayfabManager.GetTime((isSuccess, serverTime) =>
+        {
+            if (isSuccess)
+            {
+                time = serverTime;
+            }
+        });
+    }
+
+    public static void Increment(double dt)
+    {
+        if (IsReady())
+        {
+            time = time.AddSeconds(dt);
+        }
+    }
+
     public static DateTime Get() => IsReady() ? time : throw new InvalidOperationException("Check yoself befo yo reck yoself!");
-    public static bool IsCalenderEventAvailable(DateTime lastBoughtTime, int numDays) => throw new NotImplementedException();
-    public static bool IsCalenderEventAvailable(DateTime lastBoughtTime, DateTime now, int numDays) => throw new NotImplementedException();
+
+    /// <summary>Whether the last purchase lies before the midnight that began the day, <paramref name="numDays"/> days counted.</summary>
+    public static bool IsCalenderEventAvailable(DateTime lastBoughtTime, int numDays) =>
+        IsReady() && IsCalenderEventAvailable(lastBoughtTime, time, numDays);
+
+    public static bool IsCalenderEventAvailable(DateTime lastBoughtTime, DateTime now, int numDays) =>
+        lastBoughtTime < now.Date.AddDays(1 - numDays);
 }
