@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public static class QuestOfUpdateIds
+{
+    public const int Anniversary01 = 10;
+}

@@ -1,0 +1,14 @@
+namespace Simulation;
+
+public class UnlockRewardSkin(int skinId) : UnlockReward
+{
+    public int skinId = skinId;
+
+    public override RewardCategory rewardCategory => RewardCategory.IMPORTANT_THING;
+
+    public override void Give(Simulator sim, World world) => sim.UnlockSkin(skinId);
+
+    public override string GetRewardString() => "#SKINSKINSKIN";
+
+    public override string GetRewardedString() => "#SKINSKINSKIN";
+}
