@@ -1,0 +1,23 @@
+namespace Simulation;
+
+public class MerchantItemRefresherOrb : MerchantItem
+{
+    public static int BASE_COUNT = 3;
+    public static int BASE_COST = 10;
+    public const float DUR = 10f;
+    public const float REFRESH_MULT = 20f;
+
+    public override string GetId() => MerchantItemIds.REFRESHER_ORB;
+
+    public override string GetTitleString() => LM.Get("MERCHANT_ITEM_REFRESHERORB");
+
+    public override string GetDescriptionString(Simulator sim) => string.Format(LM.Get("MERCHANT_ITEM_DESC_REFRESHERORB"),
+        (int)MathF.Round(REFRESH_MULT), GameMath.GetTimeLessDetailedString(DUR, true));
+
+    public override void Apply(Simulator sim)
+    {
+        base.Apply(sim);
+        sim.activeWorld.StartRefresherOrb(DUR, REFRESH_MULT);
+        PlayUiSound(SoundArchieve.inst.merchantItemRefresherOrb);
+    }
+}
