@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Simulation;
 
 public abstract class SkillActiveDataBase : SkillTreeNode
@@ -29,4 +31,25 @@ public abstract class SkillActiveDataBase : SkillTreeNode
 
     public static void AddSoundEvent(World world, string by, bool isVoice, Sound sound) =>
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, by, isVoice, 0f, sound));
+
+    protected void PlayClip(World world, Unit by, AudioClip clip, float delay = 0f) =>
+        AddSoundEvent(world, by, delay > 0f ? new SoundDelayed(delay, clip, 1f) : new SoundSimple(clip, 1f));
+
+    /// <summary>A clip of a set by its position; silent while the set holds no clips.</summary>
+    protected void PlayClip(World world, Unit by, AudioClip[] clips, int index, float delay = 0f)
+    {
+        if (index < clips.Length)
+            PlayClip(world, by, clips[index], delay);
+    }
+
+    protected void PlayRandomClip(World world, Unit by, AudioClip[] clips, float delay)
+    {
+        if (clips.Length > 0)
+            PlayClip(world, by, clips[GameMath.GetRandomInt(0, clips.Length, GameMath.RandType.NoSeed)], delay);
+    }
+
+    protected void PlayVoice(World world, Unit by, AudioClip[] clips) =>
+        AddSoundVoEvent(world, by, new SoundVariedSimple(clips, 1f));
+
+    protected static string Cooldown(float cooldown, float decrease = -1f) => Wuxe.GetCooldownText(cooldown, decrease);
 }

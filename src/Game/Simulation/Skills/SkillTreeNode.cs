@@ -32,14 +32,21 @@ public abstract class SkillTreeNode
     /// </summary>
     protected virtual string Describe(SkillData? data, int level, bool withSteps) => " $UNFILLED$ ";
 
-    protected string Format(string arg0) => string.Format(LM.Get(descKey), arg0);
+    protected string Format(params string[] args) => string.Format(LM.Get(descKey), args);
 
-    protected string Format(string arg0, string arg1) => string.Format(LM.Get(descKey), arg0, arg1);
+    protected string FormatFull(params string[] args) => string.Format(LM.Get(descFullKey!), args);
 
-    protected string Format(string arg0, string arg1, string arg2) =>
-        string.Format(LM.Get(descKey), arg0, arg1, arg2);
+    protected static string Amount(string value) => Wuxe.csa(value);
 
-    /// <summary>A value in the amount colour, followed by its step in the level colour if there is one.</summary>
-    protected static string Amount(string value, string? step = null) =>
-        step == null ? Wuxe.csa(value) : Wuxe.csa(value) + Wuxe.csl(" (+" + step + ")");
+    /// <summary>A value in the amount colour; in the text of an upgrade its step follows in the level colour.</summary>
+    protected static string Amount(string value, bool withStep, string step, string opening = " (+") =>
+        withStep ? Wuxe.csa(value) + Wuxe.csl(opening + step + ")") : Wuxe.csa(value);
+
+    protected static string Percent(float ratio) => GameMath.GetPercentString(ratio, false);
+
+    protected static string Percent(double ratio) => GameMath.GetPercentString(ratio, false);
+
+    protected static string Seconds(float time) => GameMath.GetTimeInSecondsString(time);
+
+    protected static string PreciseSeconds(float time) => GameMath.GetTimeInMilliSecondsString(time);
 }

@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillEnhancerBaseTricks : SkillEnhancerBase
 {
+    private const double INITIAL_BONUS = 0.12;
+    private const double LEVEL_BONUS = 0.06;
+
     public SkillEnhancerBaseTricks()
     {
         nameKey = "SKILL_NAME_TRICKS";
@@ -9,4 +12,9 @@ public class SkillEnhancerBaseTricks : SkillEnhancerBase
         requiredHeroLevel = 3;
         maxLevel = 9;
     }
+
+    public double GetBonus(int level) => INITIAL_BONUS + LEVEL_BONUS * level;
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetBonus(level)), withSteps, Percent(LEVEL_BONUS)));
 }

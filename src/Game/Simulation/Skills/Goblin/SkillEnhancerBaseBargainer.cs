@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillEnhancerBaseBargainer : SkillEnhancerBase
 {
+    private const float INITIAL_REDUCTION = 2f;
+    private const float LEVEL_REDUCTION = 1.5f;
+
     public SkillEnhancerBaseBargainer()
     {
         nameKey = "SKILL_NAME_BARGAINER";
@@ -9,4 +12,9 @@ public class SkillEnhancerBaseBargainer : SkillEnhancerBase
         requiredHeroLevel = 6;
         maxLevel = 4;
     }
+
+    public float GetReduction(int level) => INITIAL_REDUCTION + LEVEL_REDUCTION * level;
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(LM.Get("SKILL_NAME_NEGOTIATE")), Amount(PreciseSeconds(GetReduction(level)), withSteps, GameMath.GetDetailedNumberString(LEVEL_REDUCTION)));
 }

@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillDataBaseFriendship : SkillPassiveDataBase
 {
+    private const float INITIAL_BONUS = 0.05f;
+    private const float LEVEL_BONUS = 0.025f;
+
     public SkillDataBaseFriendship()
     {
         nameKey = "SKILL_NAME_FRIENDSHIP";
@@ -10,5 +13,16 @@ public class SkillDataBaseFriendship : SkillPassiveDataBase
         maxLevel = 4;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetDamage(int level) => LEVEL_BONUS * level + INITIAL_BONUS;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataFriendship
+        {
+            id = BuffIds.Friendship,
+            isPermenant = true,
+            damageAdd = GetDamage(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetDamage(level)), withSteps, Percent(LEVEL_BONUS)));
 }

@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillDataBaseParanoia : SkillPassiveDataBase
 {
+    private const float INITIAL_REDUCTION = 5f;
+    private const float REDUCTION_PER_LEVEL = 2.5f;
+
     public SkillDataBaseParanoia()
     {
         nameKey = "SKILL_NAME_PARANOIA";
@@ -10,5 +13,17 @@ public class SkillDataBaseParanoia : SkillPassiveDataBase
         maxLevel = 6;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetCooldownDecrease(int level) => REDUCTION_PER_LEVEL * level + INITIAL_REDUCTION;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataParanoia
+        {
+            id = BuffIds.Paranoia,
+            isPermenant = true,
+            coolDownDecrease = GetCooldownDecrease(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
+        Amount(LM.Get("SKILL_NAME_I_HAVE_THE_POWER")),
+        Amount(PreciseSeconds(GetCooldownDecrease(level)), withSteps, PreciseSeconds(REDUCTION_PER_LEVEL)));
 }

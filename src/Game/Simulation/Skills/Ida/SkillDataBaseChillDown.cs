@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillDataBaseChillDown : SkillPassiveDataBase
 {
+    private const float INITIAL_COOLING = 0.1f;
+    private const float LEVEL_COOLING = 0.1f;
+
     public SkillDataBaseChillDown()
     {
         nameKey = "SKILL_NAME_CHILL_DOWN";
@@ -10,5 +13,16 @@ public class SkillDataBaseChillDown : SkillPassiveDataBase
         maxLevel = 5;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetCoolRatio(int level) => LEVEL_COOLING * level + INITIAL_COOLING;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataChillDown
+        {
+            id = BuffIds.ChillDown,
+            isPermenant = true,
+            coolRatio = GetCoolRatio(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetCoolRatio(level)), withSteps, Percent(LEVEL_COOLING)));
 }

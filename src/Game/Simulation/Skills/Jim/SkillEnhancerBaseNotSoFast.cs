@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillEnhancerBaseNotSoFast : SkillEnhancerBase
 {
+    private const float GOLD_BASE = 0.25f;
+    private const float GOLD_LEVEL = 0.15f;
+
     public SkillEnhancerBaseNotSoFast()
     {
         nameKey = "SKILL_NAME_NOT_SO_FAST";
@@ -9,4 +12,9 @@ public class SkillEnhancerBaseNotSoFast : SkillEnhancerBase
         requiredHeroLevel = 6;
         maxLevel = 6;
     }
+
+    public static float GetGold(int level) => GOLD_BASE + GOLD_LEVEL * level;
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(LM.Get("SKILL_NAME_WEEPING_SONG")), Amount(Percent(GetGold(level)), withSteps, Percent(GOLD_LEVEL)));
 }

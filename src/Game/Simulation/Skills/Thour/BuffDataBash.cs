@@ -6,4 +6,19 @@ public class BuffDataBash : BuffData
     public BuffDataStun effect;
     public double damageFactor;
     public bool bashJustHappened;
+
+    public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
+    {
+        bashJustHappened = GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed);
+        if (bashJustHappened)
+            damage.amount *= damageFactor;
+    }
+
+    public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
+    {
+        if (!bashJustHappened)
+            return;
+        target.AddBuff(effect, 0, false);
+        bashJustHappened = false;
+    }
 }

@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillDataBaseBigGuy : SkillPassiveDataBase
 {
+    private const float INITIAL_REVIVE_TIME_RED = 0.3f;
+    private const float LEVEL_REVIVE_TIME_RED = 0.3f;
+
     public SkillDataBaseBigGuy()
     {
         nameKey = "SKILL_NAME_BIG_GUY";
@@ -10,5 +13,16 @@ public class SkillDataBaseBigGuy : SkillPassiveDataBase
         maxLevel = 9;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetReviveTimeRed(int level) => LEVEL_REVIVE_TIME_RED * level + INITIAL_REVIVE_TIME_RED;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataBigGuy
+        {
+            id = BuffIds.BigGuy,
+            isPermenant = true,
+            reviveDecPerHit = GetReviveTimeRed(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(PreciseSeconds(GetReviveTimeRed(level)), withSteps, PreciseSeconds(LEVEL_REVIVE_TIME_RED)));
 }

@@ -2,6 +2,10 @@ namespace Simulation;
 
 public class SkillDataBaseFullStomach : SkillPassiveDataBase
 {
+    private const double INITIAL_DAMAGE_BONUS = 0.33;
+    private const double LEVEL_DAMAGE_BONUS = 0.11;
+    private const double MIN_HEALTH_RATIO = 0.8;
+
     public SkillDataBaseFullStomach()
     {
         nameKey = "SKILL_NAME_FULL_STOMACH";
@@ -10,5 +14,18 @@ public class SkillDataBaseFullStomach : SkillPassiveDataBase
         maxLevel = 6;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public double GetDamage(int level) => LEVEL_DAMAGE_BONUS * level + INITIAL_DAMAGE_BONUS;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataFullStomach
+        {
+            id = BuffIds.FullStomach,
+            isPermenant = true,
+            minHealthRatio = MIN_HEALTH_RATIO,
+            damageAdd = GetDamage(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
+        Amount(Percent(GetDamage(level)), withSteps, Percent(LEVEL_DAMAGE_BONUS)),
+        Amount(Percent(MIN_HEALTH_RATIO)));
 }

@@ -2,6 +2,11 @@ namespace Simulation;
 
 public class SkillDataBaseResilience : SkillPassiveDataBase
 {
+    private const double INITIAL_REDUCTION = 0.001;
+    private const double LEVEL_REDUCTION = 0.001;
+    private const double INITIAL_MAX = 0.23;
+    private const double LEVEL_MAX = 0.03;
+
     public SkillDataBaseResilience()
     {
         nameKey = "SKILL_NAME_RESILIENCE";
@@ -10,5 +15,20 @@ public class SkillDataBaseResilience : SkillPassiveDataBase
         maxLevel = 4;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public double GetCostDecPerHit(int level) => LEVEL_REDUCTION * level + INITIAL_REDUCTION;
+
+    public double GetCostDecMax(int level) => LEVEL_MAX * level + INITIAL_MAX;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataResilience
+        {
+            id = BuffIds.Resilience,
+            isPermenant = true,
+            costDecPerHit = GetCostDecPerHit(level),
+            costDecMax = GetCostDecMax(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
+        Amount(Percent(GetCostDecPerHit(level)), withSteps, Percent(LEVEL_REDUCTION)),
+        Amount(Percent(GetCostDecMax(level)), withSteps, Percent(LEVEL_MAX)));
 }

@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillEnhancerBaseFreshMeat : SkillEnhancerBase
 {
+    private const float INITIAL_REDUCTION = 10f;
+    private const float LEVEL_REDUCTION = 10f;
+
     public SkillEnhancerBaseFreshMeat()
     {
         nameKey = "SKILL_NAME_FRESH_MEAT";
@@ -9,4 +12,9 @@ public class SkillEnhancerBaseFreshMeat : SkillEnhancerBase
         requiredHeroLevel = 7;
         maxLevel = 4;
     }
+
+    public float GetRed(int level) => INITIAL_REDUCTION + LEVEL_REDUCTION * level;
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(LM.Get("SKILL_NAME_LUNCH_TIME")), Amount(Seconds(GetRed(level)), withSteps, Seconds(LEVEL_REDUCTION)));
 }

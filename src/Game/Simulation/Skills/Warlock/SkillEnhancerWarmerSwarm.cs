@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillEnhancerWarmerSwarm : SkillEnhancerBase
 {
+    private const float INITIAL_REDUCTION = 0.15f;
+    private const float LEVEL_REDUCTION = 0.03f;
+
     public SkillEnhancerWarmerSwarm()
     {
         nameKey = "SKILL_NAME_WARMER_SWARM";
@@ -9,4 +12,9 @@ public class SkillEnhancerWarmerSwarm : SkillEnhancerBase
         requiredHeroLevel = 10;
         maxLevel = 4;
     }
+
+    public float GetRed(int level) => INITIAL_REDUCTION + LEVEL_REDUCTION * level;
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(LM.Get("SKILL_NAME_DEMONIC_SWARM")), Amount(Percent(GetRed(level)), withSteps, Percent(LEVEL_REDUCTION)));
 }
