@@ -16,6 +16,12 @@ public sealed class Preferences : IDisposable
     /// <summary>Opens the store kept in a folder, which is created when missing.</summary>
     public static Preferences Open(string folder) => throw new NotImplementedException();
 
+    /// <summary>Where the store keeps its files; null for one in memory.</summary>
+    public string? Folder { get; private set; }
+
+    /// <summary>What the key held in the older copies of the store, newest first; copies without it are left out.</summary>
+    public IEnumerable<string> GetOlder(string key) => [];
+
     public string GetString(string key, string fallback = "") => values.GetValueOrDefault(key, fallback);
 
     public int GetInt(string key, int fallback = 0) => throw new NotImplementedException();

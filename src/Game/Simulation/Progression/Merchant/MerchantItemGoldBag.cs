@@ -25,7 +25,7 @@ public class MerchantItemGoldBag : MerchantItem
     {
         base.Apply(sim);
         var amount = GetAmountOfGold(sim);
-        Log.Info(GameMath.GetDoubleString(amount));
+        Log.Message(GameMath.GetDoubleString(amount));
         sim.activeWorld.RainGold(amount);
         PlayUiSound(SoundArchieve.inst.merchantItemGoldBag);
     }

@@ -12,7 +12,7 @@ public class UnlockRewardTrinketSlots(int numSlotsToUnlock) : UnlockReward
     public override void Give(Simulator sim, World world)
     {
         sim.numTrinketSlots += numSlotsToUnlock;
-        Log.Info("TRINKETS UNLOCKED");
+        Log.Message("TRINKETS UNLOCKED");
     }
 
     public override string GetRewardString() => string.Format(LM.Get("UNLOCK_REWARD_TRINKET_SLOT"), numSlotsToUnlock);
