@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public enum DamageType
+{
+    NONE = 0,
+    SKILL = 1,
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class DropPowerupCooldown : DropPowerup
+{
+    public override void Apply(World world) => world.AddPowerupCooldown();
+}

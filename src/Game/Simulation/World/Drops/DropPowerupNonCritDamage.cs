@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class DropPowerupNonCritDamage : DropPowerup
+{
+    public override void Apply(World world) => world.AddPowerupNonCritDamage();
+}

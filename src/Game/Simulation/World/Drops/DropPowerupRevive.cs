@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class DropPowerupRevive : DropPowerup
+{
+    public override void Apply(World world) => world.AddPowerupRevive();
+}

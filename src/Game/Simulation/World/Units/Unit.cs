@@ -1,0 +1,74 @@
+namespace Simulation;
+
+/// <summary>Whatever stands on the battle line and carries buffs: heroes, enemies and the totem.</summary>
+public abstract partial class Unit(World world)
+{
+    public World world = world;
+    public Vector3 pos;
+    public float inStateTimeCounter;
+    public List<Buff> buffs = [];
+    public BuffTotalUnitEffect buffTotalEffect = new();
+    public UnitStatCache statCache = new();
+
+    public abstract string GetId();
+
+    public abstract float GetHeight();
+
+    public abstract float GetScaleHealthBar();
+
+    public abstract float GetScaleBuffVisual();
+
+    public abstract double GetDps();
+
+    public abstract double GetDpsTeam();
+
+    /// <summary>The live list itself: walk it by index.</summary>
+    public abstract IReadOnlyList<UnitHealthy> GetAllies();
+
+    /// <summary>The live list itself: walk it by index.</summary>
+    public abstract IReadOnlyList<UnitHealthy> GetOpponents();
+
+    public virtual void CoolWeapon(float coolRatio)
+    {
+    }
+
+    public virtual void CancelCurrentOverheat()
+    {
+    }
+
+    public virtual void AddCharge(int amount)
+    {
+    }
+
+    public virtual void MultiplyTotemHeat(float factor)
+    {
+    }
+
+    public virtual void AddIceMana(float amount)
+    {
+    }
+
+    public virtual void UpdateStats(float dt) => UpdateBuffTotalEffect(dt);
+
+    public virtual void Update(float dt)
+    {
+        UpdateBuffs(dt);
+        UpdateBuffTimeCounters(dt);
+    }
+
+    public abstract void DamageAll(Damage damage);
+
+    public void Damage(UnitHealthy target, Damage damage) => world.DamageMain(this, target, damage);
+
+    public float GetAttackSpeed() => statCache.attackSpeed;
+
+    public double GetDamage() => statCache.damage;
+
+    public double GetDamageAreaFactor() => statCache.damageAreaFactor;
+
+    public float GetMissChance() => statCache.missChance;
+
+    public float GetCritChance() => statCache.critChance;
+
+    public double GetCritFactor() => statCache.critFactor;
+}
