@@ -47,7 +47,7 @@ public sealed class Picture
     /// <summary>Draws it with its pivot on the canvas's origin, multiplied by the tint.</summary>
     public void Draw(SKCanvas canvas, SKColor tint, float alpha = 1)
     {
-        if (alpha <= 0 || tint.Alpha == 0)
+        if (alpha <= 0 || tint.Alpha == 0 || Bounds.IsEmpty)
         {
             return;
         }

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text;
 using Microsoft.Win32.SafeHandles;
 using SkiaSharp;
@@ -31,7 +32,7 @@ public sealed class PicturePack
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
             string name = reader.ReadString();
-            pack.entries[name] = new Entry(ReadRect(reader), ReadRect(reader), ReadRect(reader), 8 + index.Length + reader.ReadInt64(), reader.ReadInt32());
+            pack.entries[name] = new Entry(ReadRect(reader), ReadRect(reader), ReadRect(reader), 8 + index.Length + reader.ReadInt64(), reader.ReadInt32(), reader.ReadInt32());
         }
 
         return pack;
@@ -47,11 +48,14 @@ public sealed class PicturePack
 
     private SKPicture Load(Entry entry)
     {
+        var packed = new byte[entry.PackedLength];
+        RandomAccess.Read(file, packed, entry.Start);
         var bytes = new byte[entry.Length];
-        RandomAccess.Read(file, bytes, entry.Start);
+        using var stream = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
+        stream.ReadExactly(bytes);
         using SKData data = SKData.CreateCopy(bytes);
         return SKPicture.Deserialize(data);
     }
 
-    private readonly record struct Entry(SKRect Box, SKRect Bounds, SKRect Slice, long Start, int Length);
+    private readonly record struct Entry(SKRect Box, SKRect Bounds, SKRect Slice, long Start, int PackedLength, int Length);
 }

@@ -1,0 +1,174 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace Baker;
+
+/// <summary>One SVG file in one set of colours. Its outermost groups with an id are its pictures; without any, it is one picture.</summary>
+internal sealed partial class Sheet
+{
+    private const string VERSION = "1";
+    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+    private static readonly XNamespace Link = "http://www.w3.org/1999/xlink";
+
+    private readonly string name;
+    private readonly string suffix;
+    private readonly string text;
+
+    private Sheet(string name, string suffix, string text)
+    {
+        this.name = name;
+        this.suffix = suffix;
+        this.text = text;
+    }
+
+    public List<BakedPicture> Pictures { get; private set; } = [];
+
+    /// <summary>All files in their own colours, figures once more for every recoloured skin ("heroes/ida#pan@4").</summary>
+    public static List<Sheet> FindAll(string art, string rigs)
+    {
+        var sheets = new List<Sheet>();
+        var texts = new Dictionary<string, string>();
+        foreach (string file in Directory.EnumerateFiles(art, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string name = Path.ChangeExtension(Path.GetRelativePath(art, file), null).Replace('\\', '/');
+            texts[name] = File.ReadAllText(file);
+            sheets.Add(new Sheet(name, "", texts[name]));
+        }
+
+        foreach (string file in Directory.EnumerateFiles(rigs, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            using JsonDocument rig = JsonDocument.Parse(File.ReadAllText(file));
+            if (!rig.RootElement.TryGetProperty("skins", out JsonElement skins) || !rig.RootElement.TryGetProperty("art", out JsonElement parts))
+            {
+                continue;
+            }
+
+            int index = 0;
+            foreach (JsonElement skin in skins.EnumerateArray())
+            {
+                if (skin.TryGetProperty("colours", out JsonElement colours) && colours.EnumerateObject().Any())
+                {
+                    var map = colours.EnumerateObject().ToDictionary(c => c.Name, c => c.Value.GetString()!, StringComparer.OrdinalIgnoreCase);
+                    foreach (JsonElement part in parts.EnumerateArray())
+                    {
+                        string name = part.GetString()!;
+                        if (!texts.TryGetValue(name, out string? text))
+                        {
+                            throw new InvalidDataException($"{file} names {name}.svg, which is not below {art}.");
+                        }
+
+                        sheets.Add(new Sheet(name, $"@{index}", Colour().Replace(text, c => map.GetValueOrDefault(c.Value, c.Value))));
+                    }
+                }
+
+                index++;
+            }
+        }
+
+        return sheets;
+    }
+
+    /// <summary>Reads the pictures from the cache or records them; says whether it had to.</summary>
+    public bool Bake(string cache)
+    {
+        string key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(VERSION + name + text)))[..24];
+        string file = Path.Combine(cache, key);
+        if (File.Exists(file))
+        {
+            using var reader = new BinaryReader(File.OpenRead(file));
+            for (int count = reader.ReadInt32(); count > 0; count--)
+            {
+                Pictures.Add(BakedPicture.Read(reader, suffix));
+            }
+
+            return false;
+        }
+
+        Record();
+        string fresh = $"{file}.{Environment.ProcessId}.{suffix}";
+        using (var writer = new BinaryWriter(File.Create(fresh)))
+        {
+            writer.Write(Pictures.Count);
+            foreach (BakedPicture picture in Pictures)
+            {
+                picture.Write(writer);
+            }
+        }
+
+        File.Move(fresh, file, overwrite: true);
+        return true;
+    }
+
+    [GeneratedRegex("#[0-9A-Fa-f]{6}")]
+    private static partial Regex Colour();
+
+    [GeneratedRegex(@"url\(#([^)]+)\)")]
+    private static partial Regex Reference();
+
+    private static IEnumerable<XElement> OutermostGroups(XElement parent)
+    {
+        foreach (XElement child in parent.Elements())
+        {
+            if (child.Name == Svg + "g" && child.Attribute("id") != null)
+            {
+                yield return child;
+                continue;
+            }
+
+            foreach (XElement group in OutermostGroups(child))
+            {
+                yield return group;
+            }
+        }
+    }
+
+    private void Record()
+    {
+        XElement root = XDocument.Parse(text).Root!;
+        var ids = new Dictionary<string, XElement>();
+        foreach (XElement element in root.Descendants().Where(e => e.Attribute("id") != null))
+        {
+            ids.TryAdd(element.Attribute("id")!.Value, element);
+        }
+
+        float scale = (float?)root.Attribute("data-scale") ?? 1;
+        List<XElement> groups = [.. OutermostGroups(root)];
+        if (groups.Count == 0)
+        {
+            groups.Add(new XElement(Svg + "g", root.Elements()));
+        }
+
+        foreach (XElement group in groups)
+        {
+            string? id = group.Attribute("id")?.Value;
+            var single = new XElement(Svg + "svg", new XAttribute(XNamespace.Xmlns + "xlink", Link), Shared(group, ids), group);
+            Pictures.Add(BakedPicture.Record(id == null ? name : $"{name}#{id}", suffix, single, group, scale));
+        }
+    }
+
+    /// <summary>What a group uses of the rest of the file.</summary>
+    private static XElement Shared(XElement group, Dictionary<string, XElement> ids)
+    {
+        var defs = new XElement(Svg + "defs");
+        var known = new HashSet<string>(group.DescendantsAndSelf().Select(e => e.Attribute("id")?.Value).OfType<string>());
+        var open = new Queue<XElement>([group]);
+        while (open.TryDequeue(out XElement? next))
+        {
+            foreach (XAttribute attribute in next.DescendantsAndSelf().Attributes())
+            {
+                string? id = attribute.Name == Link + "href" ? attribute.Value.TrimStart('#')
+                    : Reference().Match(attribute.Value) is { Success: true } match ? match.Groups[1].Value : null;
+                if (id != null && known.Add(id) && ids.TryGetValue(id, out XElement? used))
+                {
+                    defs.Add(used);
+                    open.Enqueue(used);
+                }
+            }
+        }
+
+        return defs;
+    }
+}
