@@ -21,6 +21,12 @@ Parallel.ForEach(sheets, sheet =>
         Interlocked.Increment(ref baked);
     }
 });
+var used = sheets.Select(s => s.CacheKey).ToHashSet();
+foreach (string old in Directory.EnumerateFiles(args[2]).Where(f => !used.Contains(Path.GetFileName(f))))
+{
+    File.Delete(old);
+}
+
 int pictures = PackWriter.Write(sheets, args[3]);
 Console.WriteLine($"Art: {baked} of {sheets.Count} files baked, {pictures} pictures, {new FileInfo(args[3]).Length / 1024} KB, {clock.ElapsedMilliseconds} ms");
 return 0;

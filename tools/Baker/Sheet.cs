@@ -24,7 +24,9 @@ internal sealed partial class Sheet
         this.text = text;
     }
 
-    public List<BakedPicture> Pictures { get; private set; } = [];
+    public List<BakedPicture> Pictures { get; } = [];
+
+    public string CacheKey { get; private set; } = "";
 
     /// <summary>All files in their own colours, figures once more for every recoloured skin ("heroes/ida#pan@4").</summary>
     public static List<Sheet> FindAll(string art, string rigs)
@@ -74,8 +76,8 @@ internal sealed partial class Sheet
     /// <summary>Reads the pictures from the cache or records them; says whether it had to.</summary>
     public bool Bake(string cache)
     {
-        string key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(VERSION + name + text)))[..24];
-        string file = Path.Combine(cache, key);
+        CacheKey = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(VERSION + name + text)))[..24];
+        string file = Path.Combine(cache, CacheKey);
         if (File.Exists(file))
         {
             using var reader = new BinaryReader(File.OpenRead(file));
