@@ -1,0 +1,129 @@
+namespace Engine.Motion;
+
+/// <summary>
+/// Penner's equations: t is the time so far, b the start value, c the change, d the duration.
+/// <see cref="At"/> gives the same curves from 0 to 1.
+/// </summary>
+public static class Easing
+{
+    public const float OVERSHOOT = 1.70158f;
+
+    public static float Linear(float t, float b, float c, float d) => b + c * (t / d);
+
+    public static float SineEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InSine, t / d);
+    public static float SineEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutSine, t / d);
+    public static float SineEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutSine, t / d);
+
+    public static float QuadEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuad, t / d);
+    public static float QuadEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuad, t / d);
+    public static float QuadEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuad, t / d);
+
+    public static float CubicEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InCubic, t / d);
+    public static float CubicEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutCubic, t / d);
+    public static float CubicEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutCubic, t / d);
+
+    public static float QuartEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuart, t / d);
+    public static float QuartEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuart, t / d);
+    public static float QuartEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuart, t / d);
+
+    public static float QuintEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuint, t / d);
+    public static float QuintEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuint, t / d);
+    public static float QuintEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuint, t / d);
+
+    public static float ExpoEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InExpo, t / d);
+    public static float ExpoEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutExpo, t / d);
+    public static float ExpoEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutExpo, t / d);
+
+    public static float CircEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InCirc, t / d);
+    public static float CircEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutCirc, t / d);
+    public static float CircEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutCirc, t / d);
+
+    public static float BackEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InBack, t / d);
+    public static float BackEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutBack, t / d);
+    public static float BackEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutBack, t / d);
+
+    public static float ElasticEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InElastic, t / d);
+    public static float ElasticEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutElastic, t / d);
+    public static float ElasticEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutElastic, t / d);
+
+    public static float BounceEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InBounce, t / d);
+    public static float BounceEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutBounce, t / d);
+    public static float BounceEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutBounce, t / d);
+
+    /// <summary>
+    /// The curve's value at a progress from 0 to 1. <paramref name="p1"/>: overshoot, amplitude or number of flashes;
+    /// <paramref name="p2"/>: period of Elastic, as a share of the duration.
+    /// </summary>
+    public static float At(Ease ease, float t, float? p1 = null, float? p2 = null)
+    {
+        switch (ease)
+        {
+            case Ease.Linear: return t;
+            case Ease.InFlash or Ease.OutFlash or Ease.Flash: return Flash(ease, t, p1 ?? 6);
+        }
+        // All others come in threes: in, out, in and out.
+        var kind = ((int)ease - 1) / 3;
+        return (((int)ease - 1) % 3) switch
+        {
+            0 => In(kind, t, p1, p2),
+            1 => 1 - In(kind, 1 - t, p1, p2),
+            _ when kind == BACK => InOut(kind, t, (p1 ?? OVERSHOOT) * 1.525f, p2),
+            _ when kind == ELASTIC => InOut(kind, t, p1, p2 ?? 0.45f),
+            _ => InOut(kind, t, p1, p2),
+        };
+    }
+
+    private const int BACK = 7;
+    private const int ELASTIC = 8;
+
+    private static float InOut(int kind, float t, float? p1, float? p2) =>
+        t < 0.5f ? In(kind, t * 2, p1, p2) / 2 : 1 - In(kind, 2 - t * 2, p1, p2) / 2;
+
+    private static float In(int kind, float t, float? p1, float? p2)
+    {
+        switch (kind)
+        {
+            case 0: return 1 - MathF.Cos(t * (MathF.PI / 2));
+            case 1: return t * t;
+            case 2: return t * t * t;
+            case 3: return t * t * t * t;
+            case 4: return t * t * t * t * t;
+            case 5: return t <= 0 ? 0 : t >= 1 ? 1 : MathF.Pow(2, 10 * (t - 1));
+            case 6: return 1 - MathF.Sqrt(MathF.Max(0, 1 - t * t));
+            case BACK:
+                var s = p1 ?? OVERSHOOT;
+                return t * t * ((s + 1) * t - s);
+            case ELASTIC:
+                if (t is <= 0 or >= 1)
+                    return t <= 0 ? 0 : 1;
+                var amplitude = MathF.Max(1, p1 ?? 1);
+                var period = p2 ?? 0.3f;
+                var shift = period / (2 * MathF.PI) * MathF.Asin(1 / amplitude);
+                return -amplitude * MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - shift) * (2 * MathF.PI) / period);
+            default: return 1 - BounceOut(1 - t);
+        }
+    }
+
+    private static float BounceOut(float t)
+    {
+        const float K = 7.5625f;
+        const float D = 2.75f;
+        return t switch
+        {
+            < 1 / D => K * t * t,
+            < 2 / D => K * (t -= 1.5f / D) * t + 0.75f,
+            < 2.5f / D => K * (t -= 2.25f / D) * t + 0.9375f,
+            _ => K * (t -= 2.625f / D) * t + 0.984375f,
+        };
+    }
+
+    // Back and forth between start and end; an even count ends at the start, an odd one at the end.
+    private static float Flash(Ease ease, float t, float count)
+    {
+        var place = Math.Clamp(t, 0, 1) * count % 2;
+        var wave = place > 1 ? 2 - place : place;
+        if (t >= 1)
+            return count % 2;
+        return wave * (ease == Ease.InFlash ? t : ease == Ease.OutFlash ? 1 - t : 1);
+    }
+}

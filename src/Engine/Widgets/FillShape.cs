@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace Engine.Widgets;
+
+/// <summary>Limits a canvas to the filled part of a rectangle.</summary>
+internal static class FillShape
+{
+    // Ink and shadow lie a little outside of a picture's rectangle.
+    private const float ROOM = 30f;
+
+    public static void Clip(SKCanvas canvas, SKRect frame, Fill fill, float amount)
+    {
+        var part = SKRect.Inflate(frame, ROOM, ROOM);
+        switch (fill)
+        {
+            case Fill.FromLeft: part.Right = frame.Left + frame.Width * amount; break;
+            case Fill.FromRight: part.Left = frame.Right - frame.Width * amount; break;
+            case Fill.FromBottom: part.Top = frame.Bottom - frame.Height * amount; break;
+            case Fill.FromTop: part.Bottom = frame.Top + frame.Height * amount; break;
+            default:
+                ClipWedge(canvas, part, fill == Fill.Clockwise ? amount : -amount);
+                return;
+        }
+        canvas.ClipRect(part, SKClipOperation.Intersect, antialias: true);
+    }
+
+    // A wedge that begins at the top; its corners lie outside of the rectangle, so straight lines do.
+    private static void ClipWedge(SKCanvas canvas, SKRect frame, float amount)
+    {
+        var radius = frame.Width + frame.Height;
+        var steps = 1 + (int)(MathF.Abs(amount) * 8);
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(frame.MidX, frame.MidY);
+        for (var i = 0; i <= steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos(amount * i / steps * MathF.Tau);
+            builder.LineTo(frame.MidX + sin * radius, frame.MidY - cos * radius);
+        }
+        builder.Close();
+        using var wedge = builder.Detach();
+        canvas.ClipPath(wedge, SKClipOperation.Intersect, antialias: true);
+    }
+}
