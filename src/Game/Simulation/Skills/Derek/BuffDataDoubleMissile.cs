@@ -3,4 +3,14 @@ namespace Simulation;
 public class BuffDataDoubleMissile : BuffData
 {
     public float chance;
+
+    public override void OnPreProjectile(Buff buff, Projectile projectile)
+    {
+        if (!GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+            return;
+        Projectile copy = projectile.GetCopy();
+        copy.InitPath();
+        // Straight into the world, past the owner's hooks: a copy is never doubled.
+        buff.world.AddProjectile(copy);
+    }
 }

@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillDataBaseDoubleMissile : SkillPassiveDataBase
 {
+    private const float INITIAL_CHANCE = 0.4f;
+    private const float LEVEL_CHANCE = 0.1f;
+
     public SkillDataBaseDoubleMissile()
     {
         nameKey = "SKILL_NAME_DOUBLE_MISSILE";
@@ -10,5 +13,16 @@ public class SkillDataBaseDoubleMissile : SkillPassiveDataBase
         maxLevel = 3;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetChance(int level) => level * LEVEL_CHANCE + INITIAL_CHANCE;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataDoubleMissile
+        {
+            id = BuffIds.DoubleMissile,
+            isPermenant = true,
+            chance = GetChance(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetChance(level)), withSteps, Percent(LEVEL_CHANCE)));
 }

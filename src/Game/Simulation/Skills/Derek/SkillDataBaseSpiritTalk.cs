@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillDataBaseSpiritTalk : SkillPassiveDataBase
 {
+    private const double INITIAL_DAMAGE = 0.02;
+    private const double LEVEL_DAMAGE = 0.01;
+
     public SkillDataBaseSpiritTalk()
     {
         nameKey = "SKILL_NAME_SPIRIT_TALK";
@@ -10,5 +13,16 @@ public class SkillDataBaseSpiritTalk : SkillPassiveDataBase
         maxLevel = 10;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public double GetDamageBonus(int level) => level * LEVEL_DAMAGE + INITIAL_DAMAGE;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataDamageTotemInSelfDamage
+        {
+            id = BuffIds.DamageTotemInSelfDps1,
+            isPermenant = true,
+            factor = GetDamageBonus(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetDamageBonus(level)), withSteps, Percent(LEVEL_DAMAGE)));
 }

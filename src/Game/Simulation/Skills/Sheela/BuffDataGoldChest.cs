@@ -3,4 +3,7 @@ namespace Simulation;
 public class BuffDataGoldChest : BuffData
 {
     public double goldFactorAdd;
+
+    public override void ApplyWorldEffect(BuffTotalWorldEffect totEffect, Buff buff) =>
+        totEffect.goldChestFactor += goldFactorAdd;
 }

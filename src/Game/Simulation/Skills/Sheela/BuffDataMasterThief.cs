@@ -3,4 +3,7 @@ namespace Simulation;
 public class BuffDataMasterThief : BuffData
 {
     public double damageAdd;
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.damageFactor += damageAdd;
 }

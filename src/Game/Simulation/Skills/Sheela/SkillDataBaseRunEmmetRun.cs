@@ -2,6 +2,10 @@ namespace Simulation;
 
 public class SkillDataBaseRunEmmetRun : SkillActiveDataBase
 {
+    private const float COOLDOWN = 150f;
+    private const double INITIAL_GOLD = 2;
+    private const double LEVEL_GOLD = 1;
+
     public SkillDataBaseRunEmmetRun()
     {
         nameKey = "SKILL_NAME_RUN_EMMET_RUN";
@@ -10,7 +14,37 @@ public class SkillDataBaseRunEmmetRun : SkillActiveDataBase
         maxLevel = 4;
     }
 
-    public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public double GetGold(int level) => LEVEL_GOLD * level + INITIAL_GOLD;
 
-    public override void PlaySound(World world, Unit by, SkillActiveData skillData) => throw new NotImplementedException();
+    public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
+    {
+        float reduction = 0f;
+        foreach (SkillEnhancer enhancer in enhancers)
+        {
+            if (enhancer.enhancerBase is SkillEnhancerBaseSwiftEmmet swiftEmmet)
+                reduction += swiftEmmet.GetDuration(enhancer.level);
+        }
+        data.dur = 4f;
+        data.durInvulnurability = 0f;
+        data.cooldownMax = COOLDOWN - reduction;
+        data.events =
+        [
+            new SkillEventBuffSelf
+            {
+                time = 80f / 30f,
+                buff = new BuffData { events = [new BuffEventStealGold { goldFactor = GetGold(level) }] },
+            },
+        ];
+    }
+
+    public override void PlaySound(World world, Unit by, SkillActiveData skillData)
+    {
+        PlayClip(world, by, SoundArchieve.inst.sheelaAutoSkills, 1);
+        PlayClip(world, by, SoundArchieve.inst.sheelaAutoSkillBacks, 1, 1.2f);
+        PlayVoice(world, by, SoundArchieve.inst.voSheelaSkillAuto2);
+    }
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetGold(level)), withSteps, Percent(LEVEL_GOLD)))
+        + Cooldown(data is SkillActiveData active ? active.cooldownMax : COOLDOWN);
 }
