@@ -20,5 +20,5 @@ public static class Device
     public static string TimeZone => TimeZoneInfo.Local.Id;
 
     /// <summary>Puts a text on the clipboard.</summary>
-    public static void Copy(string text) => throw new NotImplementedException();
+    public static void Copy(string text) => Desktop.SetClipboard(text);
 }

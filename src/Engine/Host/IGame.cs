@@ -19,9 +19,15 @@ public interface IGame
     /// </summary>
     void Draw(SKCanvas canvas);
 
+    /// <summary>Draws what lies beside the view, in pixels of the window. Only called when something does.</summary>
+    void DrawBars(SKCanvas canvas, SKRectI window, SKRectI view);
+
+    /// <summary>The window was hidden or minimised, or came back. Work in another program is no reason.</summary>
     void Focus(bool focused);
 
+    /// <summary>The computer went to sleep, and woke.</summary>
     void Pause(bool paused);
 
+    /// <summary>The last call.</summary>
     void Quit();
 }

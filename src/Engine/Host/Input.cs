@@ -24,13 +24,14 @@ public static class Input
 
     private static readonly List<PointerEvent> pointers = [];
     private static readonly List<Touch> touches = [];
+    private static readonly List<int> liftedAtOnce = [];
     private static readonly HashSet<Key> pressed = [];
     private static bool mouseIsDown;
 
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool WasPressed(Key key) => pressed.Contains(key);
 
-    /// <summary>Forgets the last frame's events; fingers that stay become <see cref="PointerPhase.Stationary"/>.</summary>
+    /// <summary>Forgets the last frame's events.</summary>
     public static void BeginFrame()
     {
         pointers.Clear();
@@ -40,10 +41,11 @@ public static class Input
         MouseHeld = mouseIsDown;
         for (int i = touches.Count - 1; i >= 0; i--)
         {
-            if (touches[i].Phase is PointerPhase.Ended or PointerPhase.Cancelled)
+            Touch touch = touches[i];
+            if (touch.Phase is PointerPhase.Ended or PointerPhase.Cancelled)
                 touches.RemoveAt(i);
             else
-                touches[i] = touches[i] with { Phase = PointerPhase.Stationary };
+                touches[i] = touch with { Phase = liftedAtOnce.Remove(touch.FingerId) ? PointerPhase.Ended : PointerPhase.Stationary };
         }
     }
 
@@ -78,8 +80,10 @@ public static class Input
             return;
         }
 
-        // A tap shorter than a frame still has to be seen as begun; its end follows one frame later.
-        PointerPhase phase = touches[i].Phase == PointerPhase.Began ? PointerPhase.Began : e.Phase;
-        touches[i] = new Touch(e.Id, e.Position, phase);
+        // A tap shorter than a frame still has to be seen as begun; its end follows in the next frame.
+        bool hasJustBegun = touches[i].Phase == PointerPhase.Began;
+        if (hasJustBegun && !e.Pressed)
+            liftedAtOnce.Add(e.Id);
+        touches[i] = new Touch(e.Id, e.Position, hasJustBegun ? PointerPhase.Began : e.Phase);
     }
 }

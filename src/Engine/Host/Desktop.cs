@@ -1,0 +1,260 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Engine.Storage;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Host;
+
+/// <summary>Runs a game in a window of its own. All of it belongs to the main thread.</summary>
+public static unsafe class Desktop
+{
+    public const int NO_DISPLAY = 2;
+
+    private const int HIDDEN_FRAME_RATE = 30;
+
+    private static readonly WindowInput input = new();
+    private static readonly FramePacer pacer = new();
+
+    private static SDL_Window* window;
+    private static IFrameSurface surface;
+    private static IGame game;
+    private static Lifecycle lifecycle;
+    private static Settings settings;
+    private static bool isQuitting;
+    private static bool hasEnded;
+    private static bool isDrawing;
+
+    /// <summary>The window can be seen; false while it is minimised or hidden, or when there is none.</summary>
+    public static bool IsShown { get; private set; }
+
+    /// <summary>Opens the window and runs until the game ends. Returns the process's exit code.</summary>
+    public static int Run(IGame newGame, string title, Settings newSettings)
+    {
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            Console.Error.WriteLine($"{title} needs a display and found none ({SDL_GetError()}); on a machine without one, put xvfb-run -a before the command to start it on a virtual screen.");
+            return NO_DISPLAY;
+        }
+
+        game = newGame;
+        lifecycle = new Lifecycle(game);
+        settings = newSettings;
+        isQuitting = hasEnded = false;
+        using var signals = new QuitSignals();
+        try
+        {
+            OpenWindow(title);
+            SDL_AddEventWatch(&RedrawWhileResizing, 0);
+            if (OperatingSystem.IsWindows())
+                WindowsSession.Watch(window, End);
+            Log.Guard(game.Start);
+            while (!isQuitting && !signals.IsWanted)
+                RunFrame();
+            End();
+            return 0;
+        }
+        finally
+        {
+            surface?.Dispose();
+            SDL_DestroyWindow(window);
+            window = null;
+            IsShown = false;
+            SDL_Quit();
+        }
+    }
+
+    /// <summary>Ends the game after this frame.</summary>
+    public static void Quit() => isQuitting = true;
+
+    public static void SetTitle(string title)
+    {
+        if (window != null)
+            SDL_SetWindowTitle(window, title);
+    }
+
+    /// <summary>Brings the window to the front, or marks it where the system forbids that.</summary>
+    public static void BringToFront()
+    {
+        if (window == null)
+            return;
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+            SDL_RestoreWindow(window);
+        SDL_ShowWindow(window);
+        SDL_RaiseWindow(window);
+        CallAttention();
+    }
+
+    /// <summary>Marks the window's entry in the task bar until the user looks at it.</summary>
+    public static void CallAttention()
+    {
+        if (window != null)
+            SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+
+    public static void SetIcon(SKBitmap icon)
+    {
+        if (window == null)
+            return;
+        using SKBitmap pixels = icon.Copy(SKColorType.Bgra8888);
+        SDL_Surface* picture = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, picture);
+        SDL_DestroySurface(picture);
+    }
+
+    internal static bool SetClipboard(string text) => SDL_SetClipboardText(text);
+
+    private static void OpenWindow(string title)
+    {
+        const SDL_WindowFlags FLAGS = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        (int width, int height) = WindowPlace.FirstSize();
+        GraphicsSurface.Prepare();
+        window = SDL_CreateWindow(title, width, height, FLAGS | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        IFrameSurface? graphics = window == null ? null : GraphicsSurface.TryCreate(window);
+        if (graphics == null)
+        {
+            Log.Message("OpenGL is missing here (" + SDL_GetError() + "); drawing in memory.");
+            SDL_DestroyWindow(window);
+            window = SDL_CreateWindow(title, width, height, FLAGS);
+            if (window == null)
+                throw new InvalidOperationException("No window can be opened: " + SDL_GetError());
+        }
+
+        surface = graphics ?? new MemorySurface(window);
+        WindowPlace.Restore(window, settings);
+        SDL_ShowWindow(window);
+        MeasureWindow();
+    }
+
+    /// <summary>The game's last words, once, however the end comes.</summary>
+    private static void End()
+    {
+        if (hasEnded)
+            return;
+        hasEnded = isQuitting = true;
+        Log.Guard(game.Quit);
+        WindowPlace.Remember(window, settings);
+    }
+
+    private static void RunFrame()
+    {
+        int rate = IsShown ? Screen.TargetFrameRate : HIDDEN_FRAME_RATE;
+        float delta = pacer.Wait(rate, IsShown ? DisplayRate() : 0f);
+        Input.BeginFrame();
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            Handle(e);
+        if (isQuitting)
+            return;
+        Advance(delta);
+    }
+
+    private static void Advance(float delta)
+    {
+        MeasureWindow();
+        if (lifecycle.Advance(IsShown, DateTime.UtcNow))
+            delta = 1f / Screen.TargetFrameRate;
+        KeepScreenAwake(IsShown && Screen.SleepTimeout == Screen.NEVER_SLEEP);
+        FrameLoop.Step(game, delta);
+        if (IsShown)
+            Draw();
+    }
+
+    private static void Handle(in SDL_Event e)
+    {
+        switch ((SDL_EventType)e.type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_TERMINATING:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                isQuitting = true;
+                break;
+            default:
+                input.Handle(e);
+                break;
+        }
+    }
+
+    private static void MeasureWindow()
+    {
+        const SDL_WindowFlags UNSEEN = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        IsShown = (SDL_GetWindowFlags(window) & UNSEEN) == 0;
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (!IsShown || width <= 0 || height <= 0)
+            return;
+        SKRectI view = Letterbox.Fit(width, height);
+        Screen.Resize(view.Width, view.Height);
+        input.SetView(view, width, height, SDL_GetWindowPixelDensity(window));
+    }
+
+    private static void Draw()
+    {
+        isDrawing = true;
+        try
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            SKCanvas canvas = surface.Begin(width, height);
+            var all = SKRectI.Create(width, height);
+            SKRectI view = Letterbox.Fit(width, height);
+            int clean = canvas.Save();
+            if (view != all)
+                game.DrawBars(canvas, all, view);
+            canvas.RestoreToCount(clean);
+            canvas.Save();
+            canvas.Translate(view.Left, view.Top);
+            canvas.ClipRect(SKRect.Create(view.Width, view.Height));
+            try
+            {
+                game.Draw(canvas);
+            }
+            finally
+            {
+                canvas.RestoreToCount(clean);
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+        }
+        finally
+        {
+            isDrawing = false;
+        }
+
+        surface.Show();
+    }
+
+    private static float DisplayRate()
+    {
+        SDL_DisplayMode* mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        return mode == null ? 0f : mode->refresh_rate;
+    }
+
+    private static void KeepScreenAwake(bool isAwake)
+    {
+        if (isAwake && SDL_ScreenSaverEnabled())
+            SDL_DisableScreenSaver();
+        else if (!isAwake && !SDL_ScreenSaverEnabled())
+            SDL_EnableScreenSaver();
+    }
+
+    /// <summary>Some systems hold the main loop while the user drags the window's edge; the game goes on meanwhile.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool RedrawWhileResizing(nint data, SDL_Event* e)
+    {
+        const int LIVE_RESIZE = 1;
+        if (e->type == (uint)SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == LIVE_RESIZE && !isDrawing)
+        {
+            Advance(pacer.Wait(Screen.TargetFrameRate, 0f));
+            Input.BeginFrame();
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,89 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Host;
+
+/// <summary>Draws with the graphics card through OpenGL.</summary>
+internal sealed unsafe class GraphicsSurface : IFrameSurface
+{
+    private const uint RGBA8 = 0x8058;
+    private const int STENCIL_BITS = 8;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly GRContext graphics;
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+    private int width, height;
+
+    private GraphicsSurface(SDL_Window* window, SDL_GLContextState* context, GRContext graphics)
+    {
+        this.window = window;
+        this.context = context;
+        this.graphics = graphics;
+    }
+
+    /// <summary>Asks for what the window must have. Call before it is made.</summary>
+    public static void Prepare()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, STENCIL_BITS);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        if (OperatingSystem.IsMacOS())
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+        }
+    }
+
+    /// <summary>Null where OpenGL is missing or too old.</summary>
+    public static GraphicsSurface? TryCreate(SDL_Window* window)
+    {
+        SDL_GLContextState* context = SDL_GL_CreateContext(window);
+        if (context == null)
+            return null;
+
+        // Skia must find the functions itself: through SDL's loader it crashes under X11.
+        using GRGlInterface? functions = GRGlInterface.Create();
+        GRContext? graphics = functions == null ? null : GRContext.CreateGl(functions);
+        if (graphics == null)
+        {
+            SDL_GL_DestroyContext(context);
+            return null;
+        }
+
+        SDL_GL_SetSwapInterval(1);
+        return new GraphicsSurface(window, context, graphics);
+    }
+
+    public SKCanvas Begin(int newWidth, int newHeight)
+    {
+        if (surface == null || newWidth != width || newHeight != height)
+        {
+            surface?.Dispose();
+            target?.Dispose();
+            (width, height) = (newWidth, newHeight);
+            target = new GRBackendRenderTarget(width, height, 0, STENCIL_BITS, new GRGlFramebufferInfo(0, RGBA8));
+            surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+                ?? throw new InvalidOperationException("The graphics card gives no surface to draw on.");
+        }
+
+        return surface.Canvas;
+    }
+
+    public void Show()
+    {
+        graphics.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        graphics.Dispose();
+        SDL_GL_DestroyContext(context);
+    }
+}

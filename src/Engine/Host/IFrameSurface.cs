@@ -1,0 +1,13 @@
+using SkiaSharp;
+
+namespace Engine.Host;
+
+/// <summary>The window's picture: drawn on by the graphics card or in memory.</summary>
+internal interface IFrameSurface : IDisposable
+{
+    /// <summary>A canvas over the whole window, in pixels.</summary>
+    SKCanvas Begin(int width, int height);
+
+    /// <summary>Shows what was drawn since <see cref="Begin"/>.</summary>
+    void Show();
+}

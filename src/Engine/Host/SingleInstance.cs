@@ -1,0 +1,76 @@
+using System.IO.Pipes;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine.Host;
+
+/// <summary>Keeps a second program off a data folder; the second one wakes the first instead.</summary>
+public sealed class SingleInstance : IDisposable
+{
+    private const int ANSWER_TIME = 2000;
+
+    private readonly FileStream lockFile;
+    private readonly CancellationTokenSource end = new();
+
+    private SingleInstance(FileStream lockFile, string pipe, Action onSecondStart)
+    {
+        this.lockFile = lockFile;
+        _ = Listen(pipe, onSecondStart, end.Token);
+    }
+
+    /// <summary>Null when another program holds the folder; that one has then been told.</summary>
+    /// <param name="onSecondStart">Runs on the main thread when someone starts the program again.</param>
+    public static SingleInstance? TryTake(string folder, Action onSecondStart)
+    {
+        string pipe = "instance-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16];
+        try
+        {
+            var file = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return new SingleInstance(file, pipe, onSecondStart);
+        }
+        catch (IOException)
+        {
+            WakeOther(pipe);
+            return null;
+        }
+    }
+
+    public void Dispose()
+    {
+        end.Cancel();
+        lockFile.Dispose();
+    }
+
+    private static void WakeOther(string pipe)
+    {
+        try
+        {
+            using var other = new NamedPipeClientStream(".", pipe, PipeDirection.Out);
+            other.Connect(ANSWER_TIME);
+        }
+        catch (Exception e) when (e is IOException or TimeoutException or UnauthorizedAccessException)
+        {
+            Log.Warning("The running game did not answer: " + e.Message);
+        }
+    }
+
+    private static async Task Listen(string pipe, Action onSecondStart, CancellationToken end)
+    {
+        try
+        {
+            while (true)
+            {
+                await using var server = new NamedPipeServerStream(pipe, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+                await server.WaitForConnectionAsync(end).ConfigureAwait(false);
+                FrameTasks.Post(onSecondStart);
+            }
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (IOException e)
+        {
+            Log.Warning("A second start will not find this window: " + e.Message);
+        }
+    }
+}

@@ -1,0 +1,68 @@
+using Engine.Storage;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Host;
+
+/// <summary>Place and size of the window: those of the last run, or as tall as the screen comfortably allows.</summary>
+internal static unsafe class WindowPlace
+{
+    private const float COMFORTABLE = 0.9f;
+    private const int TITLE_BAR = 40;
+    private const int SMALLEST_WIDTH = 270;
+
+    public static (int Width, int Height) FirstSize()
+    {
+        SDL_Rect area;
+        SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &area);
+        int height = Math.Max((int)(SMALLEST_WIDTH / Letterbox.WIDEST), (int)(area.h * COMFORTABLE) - TITLE_BAR);
+        return ((int)(height * Letterbox.WIDEST), height);
+    }
+
+    public static void Restore(SDL_Window* window, Settings settings)
+    {
+        SDL_SetWindowMinimumSize(window, SMALLEST_WIDTH, (int)(SMALLEST_WIDTH / Letterbox.WIDEST));
+        var saved = new SDL_Rect
+        {
+            x = settings.Get("window.x", 0),
+            y = settings.Get("window.y", 0),
+            w = settings.Get("window.width", 0),
+            h = settings.Get("window.height", 0)
+        };
+        if (saved.w < SMALLEST_WIDTH || saved.h < SMALLEST_WIDTH)
+            return;
+
+        // The screen it stood on may be gone or smaller by now.
+        SDL_Rect area;
+        SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&saved), &area);
+        saved.w = Math.Min(saved.w, area.w);
+        saved.h = Math.Min(saved.h, area.h);
+        saved.x = Math.Clamp(saved.x, area.x, area.x + area.w - saved.w);
+        saved.y = Math.Clamp(saved.y, area.y, area.y + area.h - saved.h);
+        SDL_SetWindowSize(window, saved.w, saved.h);
+        SDL_SetWindowPosition(window, saved.x, saved.y);
+        if (settings.Get("window.maximized", false))
+            SDL_MaximizeWindow(window);
+    }
+
+    public static void Remember(SDL_Window* window, Settings settings)
+    {
+        SDL_WindowFlags flags = SDL_GetWindowFlags(window);
+        if ((flags & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+            return;
+        bool isMaximized = (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+        settings.Set("window.maximized", isMaximized);
+        if (!isMaximized)
+        {
+            SDL_Rect place;
+            SDL_GetWindowPosition(window, &place.x, &place.y);
+            SDL_GetWindowSize(window, &place.w, &place.h);
+            settings.Set("window.x", place.x);
+            settings.Set("window.y", place.y);
+            settings.Set("window.width", place.w);
+            settings.Set("window.height", place.h);
+        }
+
+        settings.Save();
+    }
+}

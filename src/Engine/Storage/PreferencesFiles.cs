@@ -1,0 +1,106 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Engine.Host;
+
+namespace Engine.Storage;
+
+/// <summary>
+/// The files of a preferences store: the newest state, the one before, and copies that grow old. Each starts
+/// with a line that holds the SHA-256 of the rest, which is one JSON object.
+/// </summary>
+internal sealed class PreferencesFiles
+{
+    private const int HASH_LENGTH = 64;
+
+    private static readonly JsonSerializerOptions format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    private readonly string newest;
+    private readonly string previous;
+    private readonly AgingCopy hour;
+    private readonly AgingCopy day;
+    private readonly string[] older;
+
+    public PreferencesFiles(string folder)
+    {
+        Folder = folder;
+        newest = Path.Combine(folder, "preferences");
+        previous = newest + ".previous";
+        hour = new AgingCopy(newest + ".hour", TimeSpan.FromHours(1));
+        day = new AgingCopy(newest + ".day", TimeSpan.FromDays(1));
+        older = [previous, hour.Coming, hour.Path, day.Coming, day.Path];
+    }
+
+    public string Folder { get; }
+
+    /// <summary>The newest state that can be read. What is damaged is set aside under another name.</summary>
+    public Dictionary<string, string> Load()
+    {
+        Directory.CreateDirectory(Folder);
+        bool isDamaged = false;
+        foreach (string path in older.Prepend(newest))
+        {
+            if (!File.Exists(path))
+                continue;
+            if (Read(path) is { } values)
+            {
+                if (isDamaged)
+                    Log.Warning("The preferences were damaged; going on with " + Path.GetFileName(path) + " of " + File.GetLastWriteTime(path).ToString("g", CultureInfo.InvariantCulture) + ".");
+                return values;
+            }
+
+            isDamaged = true;
+            string aside = NameAside(path);
+            File.Move(path, aside);
+            Log.Warning("The file " + path + " is damaged; it is kept as " + Path.GetFileName(aside) + ".");
+        }
+
+        return [];
+    }
+
+    /// <summary>The older states that can be read, newest first, each read when its turn comes.</summary>
+    public IEnumerable<Dictionary<string, string>> LoadOlder()
+    {
+        foreach (string path in older)
+        {
+            if (File.Exists(path) && Read(path) is { } values)
+                yield return values;
+        }
+    }
+
+    public void Save(Dictionary<string, string> values)
+    {
+        byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, format);
+        byte[] content = new byte[HASH_LENGTH + 1 + json.Length];
+        Encoding.ASCII.GetBytes(Convert.ToHexStringLower(SHA256.HashData(json)), content);
+        content[HASH_LENGTH] = (byte)'\n';
+        json.CopyTo(content, HASH_LENGTH + 1);
+        SafeFile.Write(newest, content, previous);
+        hour.Refresh(content);
+        day.Refresh(content);
+    }
+
+    private static Dictionary<string, string>? Read(string path)
+    {
+        ReadOnlySpan<byte> content = File.ReadAllBytes(path);
+        if (content.Length <= HASH_LENGTH + 1)
+            return null;
+        ReadOnlySpan<byte> json = content[(HASH_LENGTH + 1)..];
+        string hash = Encoding.ASCII.GetString(content[..HASH_LENGTH]);
+        return hash == Convert.ToHexStringLower(SHA256.HashData(json))
+            ? JsonSerializer.Deserialize<Dictionary<string, string>>(json)
+            : null;
+    }
+
+    private static string NameAside(string path)
+    {
+        for (int n = 1; ; n++)
+        {
+            string aside = path + ".damaged-" + n;
+            if (!File.Exists(aside))
+                return aside;
+        }
+    }
+}
