@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Host;
 
 namespace Simulation;
 
@@ -85,7 +86,7 @@ public class Buff(BuffData data, Unit by, World world, int genericCounter)
         if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int value))
             genericCounter = value;
         else
-            Console.Error.WriteLine("Skipped the saved counter " + GetSaveDataGenericKey() + ", it is not a number: " + text);
+            Log.Warning("Skipped the saved counter " + GetSaveDataGenericKey() + ", it is not a number: " + text);
     }
 
     public void OnNewEnemies() => data.OnNewEnemies(this);

@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Simulation;
 
 /// <summary>Builds the skins of each hero, in the order in which the screens list them.</summary>
@@ -59,7 +61,7 @@ public static partial class HeroSkins
                 break;
             default:
                 FillEvolveSkins(heroData, sim);
-                Console.Error.WriteLine("Hero Skins not set for hero {0} correctly, assinging common skins only", heroData.id);
+                Log.Error("Hero Skins not set for hero " + heroData.id + " correctly, assinging common skins only");
                 break;
         }
     }

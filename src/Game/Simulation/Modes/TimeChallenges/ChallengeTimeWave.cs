@@ -1,0 +1,97 @@
+namespace Simulation;
+
+/// <summary>Won by clearing a number of waves in time. The kinds differ by their row of <see cref="TimeChallengeTable"/> only.</summary>
+public abstract class ChallengeTimeWave(TimeChallengeRow row) : ChallengeTime
+{
+    public const int MINUTE = 60;
+
+    public int targetTotWaveNo;
+    public int totWave;
+
+    public override void Init(World world)
+    {
+        base.Init(world);
+        hasRing = row.hasRing;
+        numHeroesMin = row.numHeroes;
+        numHeroesMax = row.numHeroes;
+        numDuplicatesTotal = row.numDuplicatesTotal;
+        heroesCanRevive = true;
+        buffDataReviveInvulnerability = new BuffDataInvulnerability(3f) { id = BuffIds.Invulnerability0 };
+        dur = MINUTE * row.minutes;
+        targetTotWaveNo = row.targetTotWaveNo;
+        totWave = 0;
+        allUpgrades = row.createUpgrades();
+    }
+
+    public override void SetEnvironments()
+    {
+        List<EnemyDataBase> enemiesRegular = row.createEnemies();
+        // The budget of a wave is a number of enemies here.
+        foreach (EnemyDataBase enemy in enemiesRegular)
+            enemy.spawnWeight = 1;
+        activeEnv = new Environment(row.bg, enemiesRegular, null, null, null);
+        allEnvironments = [activeEnv];
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        totWave = 0;
+    }
+
+    public override void Update(float dt)
+    {
+        base.Update(dt);
+        if (state != State.ACTION)
+            return;
+        if (!IsThereAliveEnemy())
+        {
+            totWave++;
+            CreateNewEnemies();
+        }
+
+        if (totWave > targetTotWaveNo)
+        {
+            state = State.WON;
+            world.OnChallengeWon();
+        }
+    }
+
+    public override bool HasTargetTotWave() => true;
+
+    public override int GetTargetTotWave() => targetTotWaveNo;
+
+    public override bool HasWaveProgression() => true;
+
+    public override int GetTotWave() => totWave;
+
+    public override int GetWaveNumber() => totWave;
+
+    public override string GetWaveName() => "Time Challenging Wave";
+
+    public override string GetWaveProgress() => string.Format("({0}/{1})", totWave, targetTotWaveNo);
+
+    public virtual float GetSpawnPoints(int totWave) => row.getSpawnPoints(totWave);
+
+    public virtual double GetEnemyPower(int totWave) => row.getEnemyPower(totWave);
+
+    public override void LoadTotWave(int newTotWave)
+    {
+        totWave = Math.Max(1, newTotWave);
+        enemies.Clear();
+        CreateNewEnemies();
+    }
+
+    public override void DEBUGchangeStage(int numStageChange)
+    {
+        enemies.Clear();
+        totWave = Math.Max(0, totWave + numStageChange);
+        CreateNewEnemies();
+    }
+
+    private void CreateNewEnemies()
+    {
+        MakeEnemiesByBudget(GetSpawnPoints(totWave), GetEnemyPower(totWave));
+        SpawnNewEnemies(0f);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Simulation;
+
+public class ChallengeUpgradeSkillPoints(int amount) : ChallengeUpgrade
+{
+    public readonly int amount = amount;
+
+    public override string GetDescription() => string.Format(LM.Get("CHALLENGE_UPGRADE_SKILL_POINTS"), amount);
+
+    public override void Apply(World world, ChallengeUpgradesTotal worldUpgradesTotal)
+    {
+        worldUpgradesTotal.skillPointsAdd += amount;
+        for (int i = 0; i < world.heroes.Count; i++)
+            world.heroes[i].IncrementNumUnspentSkillPoints(amount);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Simulation;
+
+/// <summary>Builds the templates of all enemies.</summary>
+public static partial class EnemyFactory
+{
+    /// <summary>The template of that name. Bosses come back as regular enemies, smaller than on their own stage.</summary>
+    public static EnemyDataBase CreateEnemy(string name, bool isRift)
+    {
+        EnemyDataBase enemy = name switch
+        {
+            "BAT" => CreateRegularBat(),
+            "BOSS" => CreateBossOrc(),
+            "WOLF" => CreateRegularWolf(),
+            "CHEST" => CreateChest(),
+            "BANDIT" => CreateRegularBandit(),
+            "SPIDER" => CreateRegularSpider(),
+            "BOSS ELF" => CreateBossElf(),
+            "MANGOLIES" => CreateRegularMagolies(),
+            "BOSS DWARF" => CreateBossDwarf(),
+            "BOSS HUMAN" => CreateBossHuman(),
+            "CORRUPTED ELF" => CreateElfCorrupted(),
+            "BOSS MANGOLIES" => CreateEpicBossMagolis(),
+            "CORRUPTED DWARF" => CreateDwarfCorrupted(),
+            "CORRUPTED HUMAN" => CreateHumanCorrupted(),
+            "SEMI CORRUPTED ELF" => CreateElfSemiCorrupted(),
+            "SEMI CORRUPTED DWARF" => CreateDwarfSemiCorrupted(),
+            "SEMI CORRUPTED HUMAN" => CreateHumanSemiCorrupted(),
+            _ => throw new NotImplementedException("No enemy is called " + name),
+        };
+        if (enemy.type == EnemyDataBase.Type.BOSS || (enemy.type == EnemyDataBase.Type.EPIC && isRift))
+        {
+            enemy.type = EnemyDataBase.Type.REGULAR;
+            enemy.scale = name == "BOSS MANGOLIES" ? 0.6f : 0.75f;
+        }
+
+        return enemy;
+    }
+}
