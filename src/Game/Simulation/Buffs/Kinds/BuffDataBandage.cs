@@ -1,0 +1,55 @@
+namespace Simulation;
+
+/// <summary>Heals the most damaged ally once a period. The timers belong to the definition: one for each holder.</summary>
+public class BuffDataBandage(float healPeriod, double healRatio) : BuffData
+{
+    private const float VISUAL_DURATION = 1f;
+
+    public float healPeriod = healPeriod;
+    public double healRatio = healRatio;
+    public float timer;
+    public float timerVisual;
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        if (timerVisual > 0)
+        {
+            timerVisual -= dt;
+            visuals = VISUAL_BIT_OFFSET_TRINKET;
+        }
+        else
+        {
+            visuals = 0;
+        }
+
+        timer += dt;
+        if (timer < healPeriod)
+            return;
+        timer = 0;
+        HealMostDamagedAlly(buff.by);
+        timerVisual = VISUAL_DURATION;
+    }
+
+    private void HealMostDamagedAlly(Unit owner)
+    {
+        IReadOnlyList<UnitHealthy> allies = owner.GetAllies();
+        UnitHealthy? mostDamaged = null;
+        for (int i = 0; i < allies.Count; i++)
+        {
+            if (allies[i].IsAlive() && (mostDamaged == null || allies[i].healthRatio < mostDamaged.healthRatio))
+                mostDamaged = allies[i];
+        }
+
+        mostDamaged?.AddBuff(
+            new BuffDataHealthRegen
+            {
+                id = BuffIds.HealthRegen3,
+                isStackable = true,
+                dur = 1f,
+                healthRegenAdd = healRatio,
+                visuals = VISUAL_BIT_OFFSET_HEALTH_REGEN,
+            },
+            0,
+            true);
+    }
+}

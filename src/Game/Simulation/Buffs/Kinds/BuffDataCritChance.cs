@@ -1,0 +1,9 @@
+namespace Simulation;
+
+public class BuffDataCritChance : BuffData
+{
+    public float critChanceAdd;
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.critChanceAdd += critChanceAdd;
+}

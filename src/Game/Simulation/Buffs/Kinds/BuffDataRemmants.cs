@@ -1,0 +1,14 @@
+namespace Simulation;
+
+public class BuffDataRemmants : BuffData
+{
+    public const float CHANCE = 0.15f;
+
+    public int chargeAdd;
+
+    public override void OnDeathAny(Buff buff, UnitHealthy dead)
+    {
+        if (GameMath.GetProbabilityOutcome(CHANCE, GameMath.RandType.NoSeed) && buff.by is TotemEarth totem)
+            totem.AddCharge(chargeAdd);
+    }
+}

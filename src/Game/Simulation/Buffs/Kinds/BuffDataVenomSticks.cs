@@ -1,0 +1,13 @@
+namespace Simulation;
+
+public class BuffDataVenomSticks : BuffData
+{
+    public float chance;
+    public BuffDataAttackSpeed effect;
+
+    public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
+    {
+        if (GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+            target.AddBuff(effect, 0, false);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Simulation;
+
+public class BuffDataBlaze : BuffData
+{
+    public BuffDataDamage effect;
+
+    public BuffDataBlaze(double reduction, float duration)
+    {
+        effect = new BuffDataDamage { id = BuffIds.Damage1, dur = duration, damageAdd = -reduction, visuals = VISUAL_BIT_OFFSET_DAMAGE_DEC };
+        id = BuffIds.Blaze;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Simulation;
+
+public class BuffDataDaze : BuffData
+{
+    public double damageTakenFactor;
+
+    public BuffDataDaze(double damageTakenFactor)
+    {
+        this.damageTakenFactor = damageTakenFactor;
+        id = BuffIds.Daze;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Simulation;
+
+public class BuffDataRemnants : BuffData
+{
+    public float durationAdd;
+
+    public BuffDataRemnants(float durationAdd)
+    {
+        this.durationAdd = durationAdd;
+        id = BuffIds.Remnants;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Simulation;
+
+public class BuffDataSpiritual : BuffData
+{
+    public BuffDataSpiritual()
+    {
+        id = BuffIds.Spiritual;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataAttackSpeedCounted : BuffData
+{
+    public float attackSpeedFactor;
+}

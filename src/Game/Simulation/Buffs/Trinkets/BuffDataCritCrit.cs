@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataCritCrit(float chance) : BuffData
+{
+    public float chance = chance;
+}

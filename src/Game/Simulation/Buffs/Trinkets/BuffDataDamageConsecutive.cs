@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataDamageConsecutive : BuffData
+{
+    public double damageAdd;
+    public int maxStack;
+}

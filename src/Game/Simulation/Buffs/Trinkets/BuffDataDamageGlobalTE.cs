@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDamageGlobalTE : BuffData
+{
+    public double damageAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDamageTE : BuffData
+{
+    public double damageAdd;
+}

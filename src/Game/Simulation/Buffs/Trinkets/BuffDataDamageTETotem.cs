@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDamageTETotem : BuffData
+{
+    public double damageAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDamageTETotemByHero : BuffData
+{
+    public double heroDamageRatio;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataDirtyFighter(double damageFactorAdd) : BuffData
+{
+    public double damageFactorAdd = damageFactorAdd;
+}

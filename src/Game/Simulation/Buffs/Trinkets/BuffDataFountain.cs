@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataFountain(float increase) : BuffData
+{
+    public float increase = increase;
+}

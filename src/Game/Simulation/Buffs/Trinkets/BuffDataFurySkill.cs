@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataFurySkill(float decrease) : BuffData
+{
+    public float decrease = decrease;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataGoldTE : BuffData
+{
+    public double goldAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataHarmfulShield(double damageAdd) : BuffData
+{
+    public double damageAdd = damageAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataHealAllyOnDamage : BuffData
+{
+    public double healRatio;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataHealthMaxAllTE : BuffData
+{
+    public double healthMaxFactorAdd;
+}

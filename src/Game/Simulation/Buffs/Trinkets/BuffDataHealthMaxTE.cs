@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataHealthMaxTE : BuffData
+{
+    public double healthMaxFactorAdd;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataKillsHeal : BuffData
+{
+    public double healRatio;
+}

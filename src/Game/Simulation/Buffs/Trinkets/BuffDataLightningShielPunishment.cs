@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataLightningShielPunishment(double damageRatio) : BuffData
+{
+    public double damageRatio = damageRatio;
+}

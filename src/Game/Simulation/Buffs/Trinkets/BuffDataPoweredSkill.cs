@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataPoweredSkill(double skillPowerFactor) : BuffData
+{
+    public double skillPowerFactor = skillPowerFactor;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataProtectedShield(double defense) : BuffData
+{
+    public double defense = defense;
+}

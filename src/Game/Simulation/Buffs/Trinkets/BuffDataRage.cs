@@ -1,0 +1,8 @@
+namespace Simulation;
+
+public class BuffDataRage(float attackSpeedAdd, float ragePeriod, float eventPeriod) : BuffData
+{
+    public float attackSpeedAdd = attackSpeedAdd;
+    public float ragePeriod = ragePeriod;
+    public float eventPeriod = eventPeriod;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataReviveHalf : BuffData
+{
+    public float chance;
+    public bool tryNow;
+}

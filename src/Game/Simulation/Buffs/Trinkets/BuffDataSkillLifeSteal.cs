@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataSkillLifeSteal : BuffData
+{
+    public float healRatio;
+}

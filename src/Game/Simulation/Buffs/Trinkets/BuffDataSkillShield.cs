@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataSkillShield(float skillCdAdd) : BuffData
+{
+    public float skillCdAdd = skillCdAdd;
+}

@@ -1,0 +1,7 @@
+namespace Simulation;
+
+public class BuffDataSpree(double damageAdd, float cooldown) : BuffData
+{
+    public double damageAdd = damageAdd;
+    public float cooldown = cooldown;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataTEExtraLoot : BuffData
+{
+    public double goldFactor;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataTEMissChance(float chance) : BuffData
+{
+    public BuffDataMissChanceAdd buffDataMiss = new() { isPermenant = true, missChanceAdd = chance };
+}

@@ -1,0 +1,5 @@
+namespace Simulation;
+
+public class BuffDataTrinketAttack : BuffData
+{
+}

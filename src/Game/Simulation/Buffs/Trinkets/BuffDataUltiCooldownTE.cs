@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataUltiCooldownTE(float decreaseCooldown) : BuffData
+{
+    public float decreaseCooldown = decreaseCooldown;
+}

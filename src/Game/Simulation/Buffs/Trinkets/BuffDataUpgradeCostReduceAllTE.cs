@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataUpgradeCostReduceAllTE : BuffData
+{
+    public double reductionRatio;
+}

@@ -1,0 +1,6 @@
+namespace Simulation;
+
+public class BuffDataUpgradeCostReduceTE : BuffData
+{
+    public double reductionRatio;
+}
