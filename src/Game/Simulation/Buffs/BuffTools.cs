@@ -1,6 +1,6 @@
 namespace Simulation;
 
-/// <summary>What several kinds of buffs do alike.</summary>
+/// <summary>What several buffs and their events do alike.</summary>
 public static class BuffTools
 {
     /// <summary>Any ally of the owner but itself, dead or alive; none when it stands alone.</summary>
@@ -19,5 +19,60 @@ public static class BuffTools
             return null;
         int index = GameMath.GetRandomInt(0, numOthers, GameMath.RandType.NoSeed);
         return allies[ownIndex >= 0 && index >= ownIndex ? index + 1 : index];
+    }
+
+    public static void AddToOpponents(Unit by, BuffData effect)
+    {
+        IReadOnlyList<UnitHealthy> opponents = by.GetOpponents();
+        for (int i = 0; i < opponents.Count; i++)
+            opponents[i].AddBuff(effect, 0, false);
+    }
+
+    public static double GetDamageAmount(Unit by, double damageInDps, double damageInTeamDps)
+    {
+        double amount = 0;
+        if (damageInDps > 0)
+            amount += damageInDps * by.GetDps();
+        if (damageInTeamDps > 0)
+            amount += damageInTeamDps * by.GetDpsTeam();
+        return amount;
+    }
+
+    public static void RollCrit(Unit by, Damage damage)
+    {
+        if (!GameMath.GetProbabilityOutcome(by.GetCritChance(), GameMath.RandType.NoSeed))
+            return;
+        damage.isCrit = true;
+        damage.amount *= by.GetCritFactor();
+    }
+
+    /// <summary>A hero's damage carries the bonus of plain attacks; this puts that of skills in its place.</summary>
+    public static void ScaleToSkill(World world, Damage damage) =>
+        damage.amount *= world.universalBonus.damageHeroSkillFactor / world.universalBonus.damageHeroNonSkillFactor;
+
+    /// <summary>Scatters a share of the wave's gold as 5 to 8 coins.</summary>
+    public static void DropGoldOfWave(Unit by, World world, double goldFactor, float offsetX)
+    {
+        double total = world.activeChallenge.GetTotalGoldOfWave() * goldFactor;
+        int count = GameMath.GetRandomInt(5, 9, GameMath.RandType.NoSeed);
+        DropGold(world, total, count, by.pos + new Vector3(offsetX, by.GetHeight() / 2f, 0), by.pos.Y);
+    }
+
+    /// <summary>Scatters gold as coins of uneven worth, from one point.</summary>
+    public static void DropGold(World world, double total, int count, Vector3 start, float groundY)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float targetX = GameMath.GetRandomFloat(-0.8f, 0.8f, GameMath.RandType.NoSeed);
+            float speedUp = GameMath.GetRandomFloat(1.2f, 1.8f, GameMath.RandType.NoSeed);
+            double amount = total * GameMath.GetRandomFloat(0.5f, 1.5f, GameMath.RandType.NoSeed) / count;
+            if (amount <= 0)
+                continue;
+            DropCurrency coin = new(CurrencyType.GOLD, amount);
+            if (world.gameMode == GameMode.CRUSADE)
+                coin.invPos = RenderManager.POS_GOLD_INV_TIMECHALLENGE;
+            coin.InitVel(0f, start, groundY, new Vector3(targetX - start.X, speedUp, 0));
+            world.drops.Add(coin);
+        }
     }
 }

@@ -1,0 +1,51 @@
+namespace Simulation;
+
+/// <summary>Takes health from the other allies and throws it at every opponent.</summary>
+public class BuffEventDrainAlliesDamageEnemies : BuffEvent
+{
+    private const float PROJECTILE_DURATION = 0.3f;
+    private const float NUMBER_DURATION = 1.35f;
+
+    public double allyDamage;
+    public double damagePerRatio;
+    public DamageType damageType;
+    public bool isPureDamage = true;
+
+    public override void Apply(Unit by, World world)
+    {
+        double drainedPercent = DrainAllies(by, world) * 100;
+        IReadOnlyList<UnitHealthy> opponents = by.GetOpponents();
+        for (int i = 0; i < opponents.Count; i++)
+        {
+            Damage damage = new(drainedPercent * by.GetDamage() * damagePerRatio) { isExact = true, type = damageType };
+            BuffTools.RollCrit(by, damage);
+            ProjectilePathDemonicSwarm path = new() { heightAddMax = 0.2f };
+            world.AddProjectile(new Projectile(
+                by, Projectile.Type.WARLOCK_ATTACK, Projectile.TargetType.SINGLE_ENEMY, opponents[i], PROJECTILE_DURATION, path) { damage = damage });
+        }
+
+        if (by is UnitHealthy caster)
+        {
+            Damage shown = new(drainedPercent * damagePerRatio) { showAsPer = true };
+            world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true, totTime = NUMBER_DURATION });
+        }
+    }
+
+    private double DrainAllies(Unit by, World world)
+    {
+        double drained = 0;
+        IReadOnlyList<UnitHealthy> allies = by.GetAllies();
+        for (int i = 0; i < allies.Count; i++)
+        {
+            UnitHealthy ally = allies[i];
+            if (ally == by || !ally.IsAlive())
+                continue;
+            double health = ally.healthRatio;
+            double shield = ally.shieldRatio;
+            world.DamageMain(by, ally, new Damage(ally.GetHealthMax() * allyDamage) { isExact = true, type = damageType });
+            drained += Math.Max(0, health - ally.healthRatio) + Math.Max(0, shield - ally.shieldRatio);
+        }
+
+        return drained;
+    }
+}
