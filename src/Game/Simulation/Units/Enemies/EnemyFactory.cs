@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Simulation;
 
 /// <summary>Builds the templates of all enemies.</summary>
@@ -33,6 +35,26 @@ public static partial class EnemyFactory
             enemy.scale = name == "BOSS MANGOLIES" ? 0.6f : 0.75f;
         }
 
+        return enemy;
+    }
+
+    private static SoundArchieve Clips => SoundArchieve.inst;
+
+    private static SoundVariedSimple Vary(AudioClip[] clips, float volume) => new(clips, volume);
+
+    private static Projectile CreateShot(Projectile.Type type, float durFly, float heightAddMax, VisualEffect? visualEffect = null) => new()
+    {
+        type = type,
+        targetType = Projectile.TargetType.SINGLE_ALLY_ANY,
+        durFly = durFly,
+        path = new ProjectilePathBomb { heightAddMax = heightAddMax },
+        visualEffect = visualEffect,
+    };
+
+    /// <summary>The sizes are written as they were drawn.</summary>
+    private static EnemyDataBase Scale(EnemyDataBase enemy)
+    {
+        AttachmentOffsets.Init(enemy);
         return enemy;
     }
 }

@@ -1,7 +1,7 @@
 namespace Simulation;
 
 /// <summary>One hit on its way; every hook it passes may change it in place.</summary>
-public class Damage(double amount, bool isCrit, bool isDodged, bool isMissed, bool isUltraCrit)
+public class Damage(double amount, bool isCrit = false, bool isDodged = false, bool isMissed = false, bool isUltraCrit = false)
 {
     public double amount = amount;
     public bool isCrit = isCrit;
