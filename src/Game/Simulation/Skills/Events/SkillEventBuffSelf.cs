@@ -4,5 +4,5 @@ public class SkillEventBuffSelf : SkillEvent
 {
     public BuffData buff;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by) => by.AddBuff(buff, 0, false);
 }

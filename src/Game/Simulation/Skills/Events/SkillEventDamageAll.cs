@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>One hit on every opponent; they share its critical roll.</summary>
 public class SkillEventDamageAll : SkillEvent
 {
     public double damageInDps;
@@ -7,5 +8,9 @@ public class SkillEventDamageAll : SkillEvent
     public DamageType damageType;
     public bool canCrit;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by)
+    {
+        double amount = GetAmount(by, damageInDps, damageInTeamDps);
+        by.DamageAll(CreateDamage(by, amount, damageType, canCrit));
+    }
 }

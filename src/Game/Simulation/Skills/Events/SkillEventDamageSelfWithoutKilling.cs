@@ -4,5 +4,9 @@ public class SkillEventDamageSelfWithoutKilling : SkillEvent
 {
     public double healthRatio;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by)
+    {
+        if (by is UnitHealthy caster)
+            caster.DecrementHealthRatioWithoutKilling(healthRatio);
+    }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Another unit shoots at the caster.</summary>
 public class SkillEventDrainProjectile : SkillEvent
 {
     public Projectile.Type projectileType;
@@ -13,5 +14,26 @@ public class SkillEventDrainProjectile : SkillEvent
     public double damageInTeamDps;
     public VisualEffect? visualEffect;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by)
+    {
+        Damage? damage = CreateProjectileDamage(by, damageInDps, damageInTeamDps, damageType, canCrit);
+        UnitHealthy? shooter = GetShooter(by);
+        shooter?.AddProjectile(new Projectile(
+            shooter, projectileType, Projectile.TargetType.SINGLE_ALLY_ANY, by as UnitHealthy, durFly, path)
+        {
+            damage = damage,
+            buffs = buffs,
+            visualEffect = visualEffect,
+        });
+    }
+
+    private UnitHealthy? GetShooter(Unit by) => targetType switch
+    {
+        Projectile.TargetType.SINGLE_ENEMY => by.world.GetRandomAliveEnemy(),
+        Projectile.TargetType.ALL_ENEMIES => null,
+        Projectile.TargetType.SINGLE_ALLY_ANY => by.world.GetRandomAliveHeroExcluding(by),
+        Projectile.TargetType.SINGLE_ALLY_MIN_HEALTH => by.world.GetAliveHeroWithMinHealthExcluding(by),
+        Projectile.TargetType.SINGLE_ALLY_ANY_SELF => by.world.GetRandomAliveHeroExcluding(by) ?? by as Hero,
+        _ => throw new NotImplementedException(),
+    };
 }

@@ -15,5 +15,9 @@ public class SkillEventProjectile : SkillEvent
     public double damageInTeamDps;
     public VisualEffect? visualEffect;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by)
+    {
+        Damage? damage = CreateProjectileDamage(by, damageInDps, damageInTeamDps, damageType, canCrit);
+        by.OnEventProjectile(projectileType, targetType, durFly, path, damage, buffs, visualEffect, targetLocked, targetPosition, 1f);
+    }
 }

@@ -4,5 +4,9 @@ public class SkillEventSoundCancel : SkillEvent
 {
     public List<SoundEvent> soundEvents;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by)
+    {
+        foreach (SoundEvent soundEvent in soundEvents)
+            by.world.AddSoundEvent(soundEvent);
+    }
 }

@@ -4,5 +4,10 @@ public class SkillEventVisualEffect : SkillEvent
 {
     public VisualEffect visualEffect;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by)
+    {
+        visualEffect.time = 0f;
+        visualEffect.pos = by.pos;
+        by.world.visualEffects.Add(visualEffect);
+    }
 }

@@ -1,8 +1,9 @@
 namespace Simulation;
 
+/// <summary>Matches this very class of buff, not its subclasses.</summary>
 public class SkillEventZeroBuffGenericCounter : SkillEvent
 {
     public Type buffType;
 
-    public override void Apply(Unit by) => throw new NotImplementedException();
+    public override void Apply(Unit by) => by.ZeroBuffGenericCounter(buffType);
 }

@@ -2,6 +2,10 @@ namespace Simulation;
 
 public class SkillDataBaseShieldAll : SkillActiveDataBase
 {
+    private const float COOLDOWN = 120f;
+    private const double INIT_SHIELD = 0.2;
+    private const double LEVEL_SHIELD = 0.07;
+
     public SkillDataBaseShieldAll()
     {
         nameKey = "SKILL_NAME_SHIELDEM_ALL";
@@ -10,7 +14,29 @@ public class SkillDataBaseShieldAll : SkillActiveDataBase
         maxLevel = 9;
     }
 
-    public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public double GetShield(int level) => INIT_SHIELD + LEVEL_SHIELD * level;
 
-    public override void PlaySound(World world, Unit by, SkillActiveData skillData) => throw new NotImplementedException();
+    public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
+    {
+        float reduction = 0f;
+        foreach (SkillEnhancer enhancer in enhancers)
+        {
+            if (enhancer.enhancerBase is SkillEnhancerMasterShielder masterShielder)
+                reduction += masterShielder.GetCD(enhancer.level);
+        }
+        data.dur = 1.6f;
+        data.durInvulnurability = 0f;
+        data.cooldownMax = COOLDOWN - reduction;
+        data.events = [new SkillEventShieldAll { time = data.dur * 0.5f, dur = 1000f, ratio = GetShield(level) }];
+    }
+
+    public override void PlaySound(World world, Unit by, SkillActiveData skillData)
+    {
+        PlayClip(world, by, SoundArchieve.inst.samAutoSkills, 0);
+        PlayVoice(world, by, SoundArchieve.inst.voSamSkillAuto1);
+    }
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetShield(level)), withSteps, Percent(LEVEL_SHIELD)))
+        + Cooldown(data is SkillActiveData active ? active.cooldownMax : COOLDOWN);
 }
