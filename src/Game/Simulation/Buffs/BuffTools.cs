@@ -21,6 +21,40 @@ public static class BuffTools
         return allies[ownIndex >= 0 && index >= ownIndex ? index + 1 : index];
     }
 
+    /// <summary>The living ally with the lowest health ratio, the owner included; the first of several.</summary>
+    public static UnitHealthy? GetMostDamagedAlly(Unit owner)
+    {
+        IReadOnlyList<UnitHealthy> allies = owner.GetAllies();
+        UnitHealthy? mostDamaged = null;
+        for (int i = 0; i < allies.Count; i++)
+        {
+            if (allies[i].IsAlive() && (mostDamaged == null || allies[i].healthRatio < mostDamaged.healthRatio))
+                mostDamaged = allies[i];
+        }
+        return mostDamaged;
+    }
+
+    /// <summary>
+    /// Every other living ally pays a share of its maximum health. Returns the sum of the health and shield
+    /// ratios that they really lost.
+    /// </summary>
+    public static double DrainAllies(Unit by, double healthShare, DamageType damageType)
+    {
+        double drained = 0;
+        IReadOnlyList<UnitHealthy> allies = by.GetAllies();
+        for (int i = 0; i < allies.Count; i++)
+        {
+            UnitHealthy ally = allies[i];
+            if (ally == by || !ally.IsAlive())
+                continue;
+            double health = ally.healthRatio;
+            double shield = ally.shieldRatio;
+            by.world.DamageMain(by, ally, new Damage(ally.GetHealthMax() * healthShare) { isExact = true, type = damageType });
+            drained += Math.Max(0, health - ally.healthRatio) + Math.Max(0, shield - ally.shieldRatio);
+        }
+        return drained;
+    }
+
     public static void AddToOpponents(Unit by, BuffData effect)
     {
         IReadOnlyList<UnitHealthy> opponents = by.GetOpponents();

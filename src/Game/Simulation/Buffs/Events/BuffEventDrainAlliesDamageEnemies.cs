@@ -13,7 +13,7 @@ public class BuffEventDrainAlliesDamageEnemies : BuffEvent
 
     public override void Apply(Unit by, World world)
     {
-        double drainedPercent = DrainAllies(by, world) * 100;
+        double drainedPercent = BuffTools.DrainAllies(by, allyDamage, damageType) * 100;
         IReadOnlyList<UnitHealthy> opponents = by.GetOpponents();
         for (int i = 0; i < opponents.Count; i++)
         {
@@ -29,23 +29,5 @@ public class BuffEventDrainAlliesDamageEnemies : BuffEvent
             Damage shown = new(drainedPercent * damagePerRatio) { showAsPer = true };
             world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true, totTime = NUMBER_DURATION });
         }
-    }
-
-    private double DrainAllies(Unit by, World world)
-    {
-        double drained = 0;
-        IReadOnlyList<UnitHealthy> allies = by.GetAllies();
-        for (int i = 0; i < allies.Count; i++)
-        {
-            UnitHealthy ally = allies[i];
-            if (ally == by || !ally.IsAlive())
-                continue;
-            double health = ally.healthRatio;
-            double shield = ally.shieldRatio;
-            world.DamageMain(by, ally, new Damage(ally.GetHealthMax() * allyDamage) { isExact = true, type = damageType });
-            drained += Math.Max(0, health - ally.healthRatio) + Math.Max(0, shield - ally.shieldRatio);
-        }
-
-        return drained;
     }
 }

@@ -26,21 +26,7 @@ public class BuffDataBandage(float healPeriod, double healRatio) : BuffData
         if (timer < healPeriod)
             return;
         timer = 0;
-        HealMostDamagedAlly(buff.by);
-        timerVisual = VISUAL_DURATION;
-    }
-
-    private void HealMostDamagedAlly(Unit owner)
-    {
-        IReadOnlyList<UnitHealthy> allies = owner.GetAllies();
-        UnitHealthy? mostDamaged = null;
-        for (int i = 0; i < allies.Count; i++)
-        {
-            if (allies[i].IsAlive() && (mostDamaged == null || allies[i].healthRatio < mostDamaged.healthRatio))
-                mostDamaged = allies[i];
-        }
-
-        mostDamaged?.AddBuff(
+        BuffTools.GetMostDamagedAlly(buff.by)?.AddBuff(
             new BuffDataHealthRegen
             {
                 id = BuffIds.HealthRegen3,
@@ -51,5 +37,6 @@ public class BuffDataBandage(float healPeriod, double healRatio) : BuffData
             },
             0,
             true);
+        timerVisual = VISUAL_DURATION;
     }
 }

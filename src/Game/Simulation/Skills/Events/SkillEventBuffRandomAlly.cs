@@ -7,7 +7,7 @@ public class SkillEventBuffRandomAlly : SkillEvent
 
     public override void Apply(Unit by)
     {
-        Unit chosen = GetRandomOtherAliveAlly(by) ?? by;
+        Unit chosen = by.world.GetRandomAliveHeroExcluding(by) ?? by;
         foreach (BuffData buff in buffs)
             chosen.AddBuff(buff, 0, false);
     }

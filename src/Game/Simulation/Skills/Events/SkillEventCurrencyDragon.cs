@@ -41,7 +41,7 @@ public class SkillEventCurrencyDragon : SkillEvent
     private static bool IsWorthless(World world) =>
         world.activeChallenge is ChallengeTimeWave challenge
         && challenge.enemies.Count > 0
-        && challenge.enemies[0].GetGoldToDrop() <= 0;
+        && challenge.enemies[0].statCache.goldToDrop <= 0;
 
     private static double GetReward(World world, CurrencyType currency) => currency == CurrencyType.GOLD
         ? world.activeChallenge.GetTotalGoldOfWave()

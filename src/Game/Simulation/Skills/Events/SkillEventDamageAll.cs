@@ -10,7 +10,9 @@ public class SkillEventDamageAll : SkillEvent
 
     public override void Apply(Unit by)
     {
-        double amount = GetAmount(by, damageInDps, damageInTeamDps);
-        by.DamageAll(CreateDamage(by, amount, damageType, canCrit));
+        Damage damage = new(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps)) { type = damageType };
+        if (canCrit)
+            BuffTools.RollCrit(by, damage);
+        by.DamageAll(damage);
     }
 }

@@ -17,7 +17,7 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
 
     public override void Apply(Unit by)
     {
-        double lostPercent = DrainAllies(by) * 100;
+        double lostPercent = BuffTools.DrainAllies(by, allyDamage, damageType) * 100;
         PlayShotSound(by);
 
         double casterDamage = by.GetDamage();
@@ -28,28 +28,9 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
 
         if (by is UnitHealthy caster)
         {
-            var shown = new Damage(lostPercent * damagePerRatio + regardlessPerDamage, false, false, false, false) { showAsPer = true };
+            Damage shown = new(lostPercent * damagePerRatio + regardlessPerDamage) { showAsPer = true };
             by.world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true, totTime = GlobalPastDamage.HIGHLIGHT_MAX_TIME });
         }
-    }
-
-    /// <summary>The sum of the health and shield ratios that the allies really lost.</summary>
-    private double DrainAllies(Unit by)
-    {
-        double lost = 0;
-        IReadOnlyList<UnitHealthy> allies = by.GetAllies();
-        for (int i = 0; i < allies.Count; i++)
-        {
-            UnitHealthy ally = allies[i];
-            if (ally == by || !ally.IsAlive())
-                continue;
-            double health = ally.healthRatio;
-            double shield = ally.shieldRatio;
-            var damage = new Damage(allyDamage * ally.GetHealthMax(), false, false, false, false) { isExact = true, type = damageType };
-            by.world.DamageMain(by, ally, damage);
-            lost += Math.Max(0, health - ally.healthRatio) + Math.Max(0, shield - ally.shieldRatio);
-        }
-        return lost;
     }
 
     private void PlayShotSound(Unit by)
@@ -62,8 +43,8 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
 
     private void Shoot(Unit by, UnitHealthy target, double amount)
     {
-        Damage damage = CreateDamage(by, amount, damageType, true);
-        damage.isExact = true;
+        Damage damage = new(amount) { isExact = true, type = damageType };
+        BuffTools.RollCrit(by, damage);
         var path = new ProjectilePathDemonicSwarm { heightAddMax = 0.2f };
         var shot = new Projectile(by, Projectile.Type.WARLOCK_ATTACK, Projectile.TargetType.SINGLE_ENEMY, target, DUR_FLY, path)
         {

@@ -15,7 +15,7 @@ public class BuffDataTranscendence : BuffData
             return;
         buff.ZeroGenericCounter();
 
-        GetWeakestAlly(buff.by)?.AddBuff(
+        BuffTools.GetMostDamagedAlly(buff.by)?.AddBuff(
             new BuffDataHealthRegen
             {
                 id = BuffIds.HealthRegen0,
@@ -26,17 +26,5 @@ public class BuffDataTranscendence : BuffData
             },
             0,
             false);
-    }
-
-    private static UnitHealthy? GetWeakestAlly(Unit by)
-    {
-        UnitHealthy? weakest = null;
-        IReadOnlyList<UnitHealthy> allies = by.GetAllies();
-        for (int i = 0; i < allies.Count; i++)
-        {
-            if (allies[i].IsAlive() && (weakest == null || allies[i].healthRatio < weakest.healthRatio))
-                weakest = allies[i];
-        }
-        return weakest;
     }
 }
