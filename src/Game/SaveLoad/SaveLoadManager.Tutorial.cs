@@ -125,8 +125,56 @@ public static partial class SaveLoadManager
 
     public static TutorialManager.AllRiftsFinished ConvertTutStateAllRiftsFinished(int code) => (TutorialManager.AllRiftsFinished)Valid(code, (int)TutorialManager.AllRiftsFinished.FIN);
 
+    private static void WriteTutorial(SaveData data)
+    {
+        data.tutStateFirst = ConvertTutStateFirst(TutorialManager.first);
+        data.tutStateHub = ConvertTutStateHub(TutorialManager.hubTab);
+        data.tutStateMode = ConvertTutStateMode(TutorialManager.modeTab);
+        data.tutStateArtifacts = ConvertTutStateArtifact(TutorialManager.artifactsTab);
+        data.tutStateShop = ConvertTutStateShop(TutorialManager.shopTab);
+        data.tutStatePrestige = ConvertTutStatePrestige(TutorialManager.prestige);
+        data.tutStatePostPrestige = ConvertTutStatePostPrestige(TutorialManager.postPrestige);
+        data.tutStateSkillScreen = ConvertTutStateSkillScreen(TutorialManager.skillScreen);
+        data.tutStateFightBossButton = ConvertTutStateFightBossButton(TutorialManager.fightBossButton);
+        data.tutStateGearScreen = ConvertTutStateGearScreen(TutorialManager.gearScreen);
+        data.tutStateGearGlobalReminder = ConvertTutStateGearGlobalReminder(TutorialManager.gearGlobalReminder);
+        data.tutStateRuneScreen = ConvertTutStateRuneScreen(TutorialManager.runeScreen);
+        data.tutStateRingPrestigeReminder = ConvertTutStateRingPrestigeReminder(TutorialManager.ringPrestigeReminder);
+        data.tutStateHeroPrestigeReminder = ConvertTutStateHeroPrestigeReminder(TutorialManager.heroPrestigeReminder);
+        data.tutStateMythicalArtifactsTab = ConvertTutStateMythicalArtifactsTab(TutorialManager.mythicalArtifactsTab);
+        data.tutStateTrinketShop = ConvertTutStateTrinketShop(TutorialManager.trinketShop);
+        data.tutStateTrinketHeroTab = ConvertTutStateTrinketHeroTab(TutorialManager.trinketHeroTab);
+        data.tutStateMineUnlock = ConvertTutStateMineUnlock(TutorialManager.mineUnlock);
+        data.tutStateDailyUnlock = ConvertTutStateDailyUnlock(TutorialManager.dailyUnlock);
+        data.tutStateDailyComplete = ConvertTutStateDailyComplete(TutorialManager.dailyComplete);
+        data.tutStateRiftsUnlocked = ConvertTutStateRiftsUnlocked(TutorialManager.riftsUnlock);
+        data.tutStateRiftEffects = ConvertTutStateRiftEffects(TutorialManager.riftEffects);
+        data.tutStateFirstCharm = ConvertTutStateFirstCharm(TutorialManager.firstCharm);
+        data.tutStateCharmHub = ConvertTutStateCharmHub(TutorialManager.charmHub);
+        data.tutStateFirstCharmPack = ConvertTutStateFirstCharmPack(TutorialManager.firstCharmPack);
+        data.tutStateCharmLevelUp = ConvertTutStateCharmLevelUp(TutorialManager.charmLevelUp);
+        data.tutStateAeonDust = ConvertTutStateAeonDust(TutorialManager.aeonDust);
+        data.tutStateRepeatRifts = ConvertTutStateRepeatRifts(TutorialManager.repeatRifts);
+        data.tutStateAllRiftsFinished = ConvertTutStateAllRiftsFinished(TutorialManager.allRiftsFinished);
+
+        data.tutTimeCounter = TutorialManager.timeCounter;
+        data.tutFirstPeriod = TutorialManager.firstPeriod;
+        data.tutHubTabPeriod = TutorialManager.hubTabPeriod;
+        data.tutModeTabPeriod = TutorialManager.modeTabPeriod;
+        data.tutArtifactsTabPeriod = TutorialManager.artifactsTabPeriod;
+        data.tutShopTabPeriod = TutorialManager.shopTabPeriod;
+        data.tutPrestigePeriod = TutorialManager.prestigePeriod;
+        data.tutSkillScreenPeriod = TutorialManager.skillScreenPeriod;
+        data.tutFightBossButtonPeriod = TutorialManager.fightBossButtonPeriod;
+        data.tutGearScreenPeriod = TutorialManager.gearScreenPeriod;
+        data.tutGearGlobalReminderPeriod = TutorialManager.gearGlobalReminderPeriod;
+        data.tutRingPrestigeReminderPeriod = TutorialManager.ringPrestigeReminderPeriod;
+        data.tutHeroPrestigeReminderPeriod = TutorialManager.heroPrestigeReminderPeriod;
+        data.tutMythicalArtifactsTabPeriod = TutorialManager.mythicalArtifactsTabPeriod;
+    }
+
     private static int PlusOne(int state, int last) => Valid(state, last) + 1;
 
     private static int Valid(int state, int last) =>
-        state >= 0 && state <= last ? state : throw new NotImplementedException($"Tutorial state {state}");
+        state >= 0 && state <= last ? state : throw new NotImplementedException(state.ToString());
 }
