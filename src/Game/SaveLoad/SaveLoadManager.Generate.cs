@@ -44,11 +44,11 @@ public static partial class SaveLoadManager
         data.isMerchantUnlocked = sim.isMerchantUnlocked;
         data.hasCompass = sim.hasCompass;
         data.hasDailies = sim.hasDailies;
-        data.mythstones = sim.mythstones.amount;
-        data.scraps = sim.scraps.amount;
-        data.credits = sim.credits.amount;
-        data.tokens = sim.tokens.amount;
-        data.aeon = sim.aeons.amount;
+        data.mythstones = sim.mythstones.GetAmount();
+        data.scraps = sim.scraps.GetAmount();
+        data.credits = sim.credits.GetAmount();
+        data.tokens = sim.tokens.GetAmount();
+        data.aeon = sim.aeons.GetAmount();
         data.lootpackFreeLastOpenTime = sim.lootpackFreeLastOpenTime.Ticks;
         data.lootpackFreeLastOpenTimeServer = sim.lootpackFreeLastOpenTimeServer.Ticks;
         data.lastCappedWatchedTime = sim.lastCappedWatchedTime.Ticks;

@@ -49,7 +49,7 @@ public static partial class SaveLoadManager
         if (challenge.HasWaveProgression())
             data.worldsTotWave.Add(id, challenge.GetTotWave());
         data.worldsNumBoughtWorldUpgrades.Add(id, challenge.totalGainedUpgrades.numBought);
-        data.worldsGold.Add(id, world.gold.amount);
+        data.worldsGold.Add(id, world.gold.GetAmount());
         data.worldsOfflineGold.Add(id, world.offlineGold);
         if (world.totem is { } totem)
             data.worldsBoughtTotems.Add(id, totem.GetId());

@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Static;
 
 /// <summary>Counts what the player does over the whole life of the game.</summary>
@@ -33,12 +35,10 @@ public static partial class PlayerStats
     public static int allTimeCharmPacksOpened;
     public static int allTimeFlashOffersPurchased;
 
-    public static void Initialize() => throw new NotImplementedException();
-
     public static void OnSessionStart() => numLogins++;
 
     /// <summary>Seconds since the program started.</summary>
-    public static float GetSessionTime() => throw new NotImplementedException();
+    public static float GetSessionTime() => (float)Clock.SinceStart;
 
     public static void Update(float dt) => lifeTime += dt;
 

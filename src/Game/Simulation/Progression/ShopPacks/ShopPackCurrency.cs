@@ -17,11 +17,11 @@ public class ShopPackCurrency : ShopPackTimedOffer
 
     public override float GetChanceWeight(Simulator sim)
     {
-        if (sim.credits.amount < 1000)
+        if (sim.credits.GetAmount() < 1000)
             return 8f;
-        if (sim.scraps.amount < 1000)
+        if (sim.scraps.GetAmount() < 1000)
             return 7f;
-        return sim.tokens.amount < 1000 ? 6f : 1f;
+        return sim.tokens.GetAmount() < 1000 ? 6f : 1f;
     }
 
     public override bool CanAppear(Simulator sim) => ShopPackStarter.appeared;

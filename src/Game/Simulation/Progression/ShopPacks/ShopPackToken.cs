@@ -12,7 +12,7 @@ public class ShopPackToken : ShopPackTimedOffer
         totalTime = TOKEN_OFFER_DURATION;
     }
 
-    public override float GetChanceWeight(Simulator sim) => sim.tokens.amount switch
+    public override float GetChanceWeight(Simulator sim) => sim.tokens.GetAmount() switch
     {
         < 100 => 20f,
         > 2500 => 1f,

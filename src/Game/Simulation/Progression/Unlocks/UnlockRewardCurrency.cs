@@ -20,7 +20,7 @@ public class UnlockRewardCurrency(CurrencyType currencyType, double amount) : Un
     public override void Give(Simulator sim, World world)
     {
         if (uiState != UiState.NONE)
-            world.RainCurrencyOnUi(UiState.HUB_ACHIEVEMENTS, currencyType, amount, dropPosition);
+            world.RainCurrencyOnUi(UiState.HUB_ACHIEVEMENTS, currencyType, amount, dropPosition!);
         else
             RainCurrency(world);
     }
