@@ -1,12 +1,13 @@
 using System.Diagnostics;
 using System.Globalization;
 using Baker;
+using Baker.Rigs;
 
-// Baker ART RIGS CACHE PACK: records every picture of the SVG files below ART, in all colours that RIGS name, into one file.
+// Records every picture of the SVG files, in all colours that the figures name, into one file, and compiles the figures into another.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (args.Length != 4)
 {
-    Console.Error.WriteLine("usage: Baker ART_FOLDER RIGS_FOLDER CACHE_FOLDER PACK_FILE");
+    Console.Error.WriteLine("usage: Baker ART_FOLDER RIGS_FOLDER CACHE_FOLDER OUTPUT_FOLDER");
     return 2;
 }
 
@@ -27,6 +28,8 @@ foreach (string old in Directory.EnumerateFiles(args[2]).Where(f => !used.Contai
     File.Delete(old);
 }
 
-int pictures = PackWriter.Write(sheets, args[3]);
-Console.WriteLine($"Art: {baked} of {sheets.Count} files baked, {pictures} pictures, {new FileInfo(args[3]).Length / 1024} KB, {clock.ElapsedMilliseconds} ms");
+string pack = Path.Combine(args[3], "art.pack");
+int pictures = PackWriter.Write(sheets, pack);
+int figures = RigWriter.Write(args[0], args[1], Path.Combine(args[3], "rigs.pack"));
+Console.WriteLine($"Art: {baked} of {sheets.Count} files baked, {pictures} pictures, {figures} figures, {new FileInfo(pack).Length / 1024} KB, {clock.ElapsedMilliseconds} ms");
 return 0;

@@ -1,2 +1,5 @@
-Console.Error.WriteLine("usage: Workbench VERB");
-return 2;
+using System.Globalization;
+using Workbench;
+
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+return Verbs.Run(args);

@@ -52,16 +52,7 @@ public sealed class Picture
             return;
         }
 
-        SKPaint? paint = Tint.Paint(tint, alpha);
-        Raster? raster = RasterFor(Scale(canvas));
-        if (raster == null)
-        {
-            canvas.DrawPicture(Vectors, paint);
-        }
-        else
-        {
-            canvas.DrawImage(raster.Image, raster.Place, Smooth, paint);
-        }
+        DrawAt(canvas, Scale(canvas.TotalMatrix), Tint.Paint(tint, alpha));
     }
 
     /// <summary>Stretches the body over a rectangle; the margins of <see cref="Slice"/> keep their size.</summary>
@@ -95,6 +86,23 @@ public sealed class Picture
         wanted.Clear();
     }
 
+    /// <summary>For callers that know the canvas's scale already.</summary>
+    internal void DrawAt(SKCanvas canvas, float scale, SKPaint? paint)
+    {
+        Raster? raster = RasterFor(scale);
+        if (raster == null)
+        {
+            canvas.DrawPicture(Vectors, paint);
+        }
+        else
+        {
+            canvas.DrawImage(raster.Image, raster.Place, Smooth, paint);
+        }
+    }
+
+    internal static float Scale(in SKMatrix m) =>
+        MathF.Sqrt(MathF.Max((m.ScaleX * m.ScaleX) + (m.SkewY * m.SkewY), (m.ScaleY * m.ScaleY) + (m.SkewX * m.SkewX)));
+
     internal SKPicture Vectors => vectors ?? LoadVectors();
 
     internal Raster? RasterFor(float scale)
@@ -114,6 +122,11 @@ public sealed class Picture
             }
         }
 
+        if (Pictures.Immediate)
+        {
+            return Rasterise(step);
+        }
+
         if (wanted.TryAdd(step, 0))
         {
             Pictures.RasteriseLater(this, step);
@@ -122,7 +135,7 @@ public sealed class Picture
         return near;
     }
 
-    internal void Rasterise(int step)
+    internal Raster Rasterise(int step)
     {
         int generation = Pictures.Generation;
         float scale = Pictures.ScaleOf(step);
@@ -132,12 +145,8 @@ public sealed class Picture
             wanted.TryAdd(step, 0);
             rasters = [.. rasters.Where(r => r.Generation == generation && r.Step != step), made];
         }
-    }
 
-    private static float Scale(SKCanvas canvas)
-    {
-        SKMatrix m = canvas.TotalMatrix;
-        return MathF.Sqrt(MathF.Max((m.ScaleX * m.ScaleX) + (m.SkewY * m.SkewY), (m.ScaleY * m.ScaleY) + (m.SkewX * m.SkewX)));
+        return made;
     }
 
     private SKPicture LoadVectors()
@@ -150,7 +159,7 @@ public sealed class Picture
 
     private void DrawSliced(SKCanvas canvas, SKRect target, SKPaint? paint)
     {
-        float scale = Scale(canvas);
+        float scale = Scale(canvas.TotalMatrix);
         Raster? raster = RasterFor(scale);
         // Margins shrink together when the target is smaller than both of them.
         float kx = MathF.Min(1, target.Width / MathF.Max(1, Slice.Left + Slice.Right));

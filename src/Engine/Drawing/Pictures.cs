@@ -35,6 +35,9 @@ public static class Pictures
         }
     }
 
+    /// <summary>Makes pixels at once instead of in the background: for pictures that are looked at only once.</summary>
+    public static bool Immediate { get; set; }
+
     /// <summary>Names that were asked for and do not exist.</summary>
     public static IReadOnlyCollection<string> Missing => [.. Lost.Keys.Order()];
 

@@ -1,0 +1,44 @@
+using System.Text.Json;
+using Engine.Rigs;
+
+namespace Baker.Rigs;
+
+internal static class RigWriter
+{
+    /// <summary>Compiles all figures into one file and says how many there are.</summary>
+    public static int Write(string art, string rigs, string file)
+    {
+        using JsonDocument templates = Read(Path.Combine(rigs, "templates.json"));
+        List<RigData> all = [.. Directory.EnumerateFiles(rigs, "*.json").Order(StringComparer.Ordinal)
+            .Where(f => Path.GetFileName(f) != "templates.json")
+            .Select(f =>
+            {
+                using JsonDocument figure = Read(f);
+                return RigCompiler.Compile(Path.GetFileNameWithoutExtension(f), figure.RootElement, templates.RootElement, art);
+            })];
+        string fresh = file + ".new";
+        using (var writer = new BinaryWriter(File.Create(fresh)))
+        {
+            writer.Write(all.Count);
+            foreach (RigData rig in all)
+            {
+                RigFormat.Write(writer, rig);
+            }
+        }
+
+        File.Move(fresh, file, overwrite: true);
+        return all.Count;
+    }
+
+    private static JsonDocument Read(string file)
+    {
+        try
+        {
+            return JsonDocument.Parse(File.ReadAllText(file), new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        }
+        catch (JsonException problem)
+        {
+            throw new InvalidDataException($"{file}: {problem.Message}", problem);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using Engine.Drawing;
+using Engine.Rigs;
+using Workbench.Sheets;
+
+namespace Workbench;
+
+/// <summary>What the workbench can do, by name.</summary>
+internal static class Verbs
+{
+    private static readonly Dictionary<string, (string Usage, Func<string[], int> Run)> All = new()
+    {
+        ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
+        ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
+    };
+
+    public static int Run(string[] args)
+    {
+        if (args.Length == 0 || !All.TryGetValue(args[0], out (string Usage, Func<string[], int> Run) verb))
+        {
+            Console.Error.WriteLine("usage: Workbench VERB");
+            foreach ((string usage, _) in All.Values)
+            {
+                Console.Error.WriteLine("  " + usage);
+            }
+
+            return 2;
+        }
+
+        Pictures.Immediate = true;
+        Pictures.Open(Path.Combine(AppContext.BaseDirectory, "assets", "art.pack"));
+        Rigs.Open(Path.Combine(AppContext.BaseDirectory, "assets", "rigs.pack"));
+        return verb.Run(args[1..]);
+    }
+
+    private static int Sheet(string[] args)
+    {
+        if (args.Length < 2)
+        {
+            Console.WriteLine(string.Join('\n', Rigs.Names));
+            return args.Length == 0 ? 0 : 2;
+        }
+
+        if (!Rigs.Has(args[0]))
+        {
+            Console.Error.WriteLine($"There is no figure \"{args[0]}\"; sheet without arguments lists them.");
+            return 1;
+        }
+
+        RigData figure = Rigs.Get(args[0]);
+        if (args.Length > 2)
+        {
+            FigureSheet.DrawClip(figure, args[2], args.Length > 3 ? int.Parse(args[3]) : 0, args[1], 0.7f);
+        }
+        else
+        {
+            FigureSheet.Draw(figure, args[1], 0.5f);
+        }
+
+        return 0;
+    }
+}
