@@ -2,14 +2,53 @@ namespace Simulation;
 
 public partial class Simulator
 {
-    public bool HasCharmCard(int id) => allCharmEffects[id].level >= 0;
-    public void AddCharmCard(CharmEffectData charm, int count) => throw new NotImplementedException();
+    public bool HasCharmCard(int id) => !allCharmEffects[id].IsLocked();
+
+    /// <summary>The first card also unlocks the charm; all of them stay as copies to be spent on levels.</summary>
+    public void AddCharmCard(CharmEffectData charm, int count)
+    {
+        if (charm.IsLocked())
+        {
+            charm.level = 0;
+            OnCharmsChanged();
+            charm.isNew = true;
+        }
+
+        charm.unspendDuplicates += count;
+    }
+
     public void AddCharmCard(CharmDuplicate duplicate) => AddCharmCard(duplicate.charmData, duplicate.count);
     public void AddCharmCard(int id, int count) => AddCharmCard(allCharmEffects[id], count);
-    public List<CharmEffectData> GetAvailableCharms() => throw new NotImplementedException();
-    public List<CharmEffectData> GetAllCharms() => throw new NotImplementedException();
-    public int GetCharmId(CharmEffectData charm) => throw new NotImplementedException();
-    public double GetCharmUpgradeCost(CharmEffectData charm) => throw new NotImplementedException();
-    public bool CanAffordCharmUpgrade(CharmEffectData charm) => throw new NotImplementedException();
-    public void TryUpgradeCharm(CharmEffectData charm) => throw new NotImplementedException();
+
+    public List<CharmEffectData> GetAvailableCharms() => GetAllCharms().FindAll(charm => !charm.IsLocked());
+    public List<CharmEffectData> GetAllCharms() => [.. allCharmEffects.Values];
+
+    public int GetCharmId(CharmEffectData charm)
+    {
+        foreach ((int id, CharmEffectData known) in allCharmEffects)
+        {
+            if (known == charm)
+            {
+                return id;
+            }
+        }
+
+        return int.MaxValue;
+    }
+
+    public double GetCharmUpgradeCost(CharmEffectData charm) => CharmEffectData.GetNeededScrapToLevelUpFromLevel(charm.level);
+    public bool CanAffordCharmUpgrade(CharmEffectData charm) => scraps.CanAfford(GetCharmUpgradeCost(charm));
+
+    public void TryUpgradeCharm(CharmEffectData charm)
+    {
+        if (charm.IsLocked() || charm.IsMaxed() || !charm.CanLevelUp() || !CanAffordCharmUpgrade(charm))
+        {
+            return;
+        }
+
+        scraps.Decrement(GetCharmUpgradeCost(charm));
+        charm.LevelUp();
+        OnCharmsChanged();
+        activeWorld.shouldSoftSave = true;
+    }
 }

@@ -1,8 +1,45 @@
 namespace Simulation;
 
+// Where the player finds what is still locked.
 public partial class Simulator
 {
-    public string GetTrinketHintString() => throw new NotImplementedException();
-    public string GetMythicalHintString() => throw new NotImplementedException();
-    public Dictionary<string, HeroUnlockDescKey> GetHeroUnlockHintStrings() => throw new NotImplementedException();
+    private const string STAGE_HINT = "ADVENTURE_STAGE_UNLOCK_HINT";
+
+    public string GetTrinketHintString() =>
+        HasEmptyTrinketSlot() ? LM.Get("TRINKET_UNLOCK_HINT") : GetStageHint(UnlockIds.TRINKET_SLOT_04);
+
+    public string GetMythicalHintString() => GetStageHint(UnlockIds.MYTHICAL_SLOT_00);
+
+    private string GetStageHint(uint unlockId)
+    {
+        string stage = GetUnlock(unlockId).GetReqInt().ToString();
+        return LM.Get(STAGE_HINT, "\n" + Wuxe.SizeText(stage, 60) + "\n");
+    }
+
+    public Dictionary<string, HeroUnlockDescKey> GetHeroUnlockHintStrings()
+    {
+        var hints = new Dictionary<string, HeroUnlockDescKey>();
+        foreach (Unlock unlock in worldStandard.unlocks)
+        {
+            if (unlock.reward is UnlockRewardHero reward)
+            {
+                hints.Add(reward.heroId, new HeroUnlockDescKey(STAGE_HINT, unlock.GetReqAmount(), true));
+            }
+        }
+
+        int number = 0;
+        foreach (Challenge challenge in worldCrusade.allChallenges)
+        {
+            if (challenge is ChallengeTime time)
+            {
+                number++;
+                if (time.unlock.reward is UnlockRewardHero reward)
+                {
+                    hints.Add(reward.heroId, new HeroUnlockDescKey("TIME_CHALLENGE_STAGE_UNLOCK_HINT", number, false));
+                }
+            }
+        }
+
+        return hints;
+    }
 }

@@ -4,11 +4,38 @@ public partial class Simulator
 {
     public List<MerchantItem> GetMerchantItems() => activeWorld.merchantItems;
     public MerchantItem GetMerchantItem(int index) => activeWorld.merchantItems[index];
-    public bool CanAffordMerchantItem(int index) => throw new NotImplementedException();
-    public List<bool> CanAffordMerchantItems() => throw new NotImplementedException();
-    public void TryBuyMerchantItem(int index) => throw new NotImplementedException();
-    public void ResetMerchantItems() => throw new NotImplementedException();
+    public bool CanAffordMerchantItem(int index) => GetMerchantItem(index).CanAffordAndIsLeft(tokens);
+    public List<bool> CanAffordMerchantItems() => activeWorld.merchantItems.ConvertAll(item => tokens.CanAfford(item.GetPrice()));
+
+    public void TryBuyMerchantItem(int index)
+    {
+        MerchantItem item = GetMerchantItem(index);
+        if (!item.CanAffordAndIsLeft(tokens))
+        {
+            return;
+        }
+
+        tokens.Decrement(item.GetPrice());
+        item.Buy();
+        item.Apply(this);
+        SoundArchieve clips = SoundArchieve.inst;
+        activeWorld.sounds.Add(new SoundEventUiVariedVoiceSimple(
+            item.GetNumLeft() == 0 ? clips.voMerchantUseItemLast : clips.voMerchantUseItem, HeroIds.MERCHANT, 1f));
+        activeWorld.shouldSoftSave = true;
+        PlayerStats.OnUsedMerchantItem(item.GetId());
+    }
+
+    public void ResetMerchantItems()
+    {
+        foreach (World world in allWorlds)
+        {
+            world.ResetMerchantItems();
+        }
+    }
+
     public void UnlockMerchant() => isMerchantUnlocked = true;
     public void TryCollectOfflineEarnings() => activeWorld.TryCollectOfflineEarnings();
-    public bool CanWatchVideoForFreeCredits() => throw new NotImplementedException();
+
+    public bool CanWatchVideoForFreeCredits() =>
+        RewardedAdManager.inst != null && RewardedAdManager.inst.IsRewardedCappedVideoAvailable(lastCappedWatchedTime);
 }

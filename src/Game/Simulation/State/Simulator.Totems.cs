@@ -12,11 +12,31 @@ public partial class Simulator
     public double GetTotemDamageNonBuffed() => activeWorld.GetTotemDamageNonBuffed();
     public double GetTotemDamageAll() => activeWorld.GetTotemDamageAll();
     public double GetTotemDamageDifUpgrade() => activeWorld.GetTotemDamageDifUpgrade();
-    public Dictionary<TotemDataBase, GameMode> GetBoughtTotems() => throw new NotImplementedException();
-    public bool IsTotemUsed(TotemDataBase totemDataBase) => throw new NotImplementedException();
-    public TotemDataBase? GetRandomTotemNotBought() => throw new NotImplementedException();
+
+    public Dictionary<TotemDataBase, GameMode> GetBoughtTotems()
+    {
+        var totems = new Dictionary<TotemDataBase, GameMode>();
+        foreach (World world in allWorlds)
+        {
+            if (world.totem != null)
+            {
+                totems[world.totem.GetData().GetDataBase()] = world.gameMode;
+            }
+        }
+
+        return totems;
+    }
+
+    public bool IsTotemUsed(TotemDataBase totemDataBase) =>
+        allWorlds.Exists(world => world.totem != null && world.totem.GetData().GetDataBase() == totemDataBase);
+
+    public TotemDataBase? GetRandomTotemNotBought()
+    {
+        List<TotemDataBase> candidates = allTotems.FindAll(totem => !IsTotemUsed(totem));
+        return candidates.Count == 0 ? null : GameMath.GetRandomListElement(candidates);
+    }
+
     public bool IsTotemUnlocked(string totemId) => unlockedTotemIds.Contains(totemId);
     public HashSet<string> GetUnlockedTotemIds() => unlockedTotemIds;
     public void UnlockTotem(string totemId) => unlockedTotemIds.Add(totemId);
-    public void UnlockAllTotems() => throw new NotImplementedException();
 }

@@ -2,6 +2,8 @@ namespace Simulation;
 
 public partial class Simulator
 {
+    private const string REQUIREMENT_COLOR = "eda12bff";
+
     public void TryBuyWorldUpgrade() => activeWorld.TryBuyWorldUpgrade();
     public double GetWorldUpgradeCost() => activeWorld.GetWorldUpgradeCost();
     public bool CanAffordWorldUpgrade() => activeWorld.CanAffordWorldUpgrade();
@@ -9,8 +11,30 @@ public partial class Simulator
     public ChallengeUpgrade? GetNextWorldUpgrade() => activeWorld.GetNextWorldUpgrade();
     public ChallengeUpgrade? GetPrevWorldUpgrade() => activeWorld.GetPrevWorldUpgrade();
     public int GetWorldUpgradesTotalNumBought() => activeWorld.GetWorldUpgradesTotalNumBought();
-    public string GetWorldUpgradeDescription() => throw new NotImplementedException();
-    public bool CanGoToBoss() => activeWorld.CanGoToBoss();
+
+    /// <summary>What the next world upgrade does, or what it waits for.</summary>
+    public string GetWorldUpgradeDescription()
+    {
+        ChallengeUpgrade? upgrade = GetNextWorldUpgrade();
+        if (upgrade == null)
+        {
+            return LM.Get("UI_BOUGHT_ALL_UPGRADES");
+        }
+
+        if (IsNextWorldUpgradeUnlocked())
+        {
+            return upgrade.GetDescription();
+        }
+
+        return activeWorld.gameMode switch
+        {
+            GameMode.STANDARD => LM.Get("UI_REACH_STAGE_X", Wuxe.cs(upgrade.stageReq.ToString(), REQUIREMENT_COLOR)),
+            GameMode.CRUSADE or GameMode.RIFT => LM.Get("UI_CLEAR_X_WAVES", Wuxe.cs(upgrade.waveReq.ToString(), REQUIREMENT_COLOR)),
+            _ => throw new NotImplementedException(activeWorld.gameMode.ToString()),
+        };
+    }
+
+    public bool CanGoToBoss() => activeWorld.activeChallenge.CanGoToBoss();
     public void TryGoToBoss() => activeWorld.TryGoToBoss();
     public void TryLeaveBoss() => activeWorld.TryLeaveBoss();
     public float GetBossTimeScale() => activeWorld.GetBossTimeScale();
