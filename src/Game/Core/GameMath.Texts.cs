@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Drawing;
 
 namespace Core;
 
@@ -324,6 +325,12 @@ public static partial class GameMath
 
         return VersionComparisonResult.EQUAL;
     }
+
+    /// <summary>"#" and eight digits; channels are cut, not rounded.</summary>
+    public static string GetColorString(Color c) =>
+        $"#{CutToByte(c.R):X2}{CutToByte(c.G):X2}{CutToByte(c.B):X2}{CutToByte(c.A):X2}";
+
+    private static byte CutToByte(float channel) => (byte)(Clamp(channel, 0f, 1f) * 255f);
 
     public static string ClearUrl(string url) => Uri.EscapeDataString(url).Replace("+", "%20");
 }

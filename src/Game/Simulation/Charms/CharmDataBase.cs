@@ -10,11 +10,4 @@ public partial class CharmDataBase
     public string nameKey;
     public string actvKey;
     public string descKey;
-
-    // Copy draws since each tier last came up.
-    public static List<int> NotOpenedCounters = [];
-
-    public static int GetPackCounter(int index) => throw new NotImplementedException();
-    public static void IncrementPackCounter(int index) => throw new NotImplementedException();
-    public static void ResetPackCounter(int index) => throw new NotImplementedException();
 }

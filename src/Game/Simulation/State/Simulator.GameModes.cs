@@ -41,7 +41,7 @@ public partial class Simulator
         World world = GetWorld(mode);
         if (world.activeChallenge.state == Challenge.State.SETUP)
         {
-            world.Setup(totem, totem == null ? null : wornRunes[totem.id], heroes, boughtGears);
+            world.Setup(totem, totem == null ? [] : wornRunes[totem.id], heroes, boughtGears);
         }
     }
 

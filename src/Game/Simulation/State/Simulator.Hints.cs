@@ -23,7 +23,7 @@ public partial class Simulator
         {
             if (unlock.reward is UnlockRewardHero reward)
             {
-                hints.Add(reward.heroId, new HeroUnlockDescKey(STAGE_HINT, unlock.GetReqAmount(), true));
+                hints.Add(reward.heroId, new HeroUnlockDescKey { descKey = STAGE_HINT, amount = unlock.GetReqAmount() });
             }
         }
 
@@ -35,7 +35,7 @@ public partial class Simulator
                 number++;
                 if (time.unlock.reward is UnlockRewardHero reward)
                 {
-                    hints.Add(reward.heroId, new HeroUnlockDescKey("TIME_CHALLENGE_STAGE_UNLOCK_HINT", number, false));
+                    hints.Add(reward.heroId, new HeroUnlockDescKey { descKey = "TIME_CHALLENGE_STAGE_UNLOCK_HINT", amount = number, isAmountHidden = true });
                 }
             }
         }

@@ -89,9 +89,9 @@ public partial class Simulator
             UnlockPijamas();
         }
 
-        creditsBeforeOpeningLootpack = credits.amount;
-        scrapsBeforeOpeningLootpack = scraps.amount;
-        tokensBeforeOpeningLootpack = tokens.amount;
+        creditsBeforeOpeningLootpack = credits.GetAmount();
+        scrapsBeforeOpeningLootpack = scraps.GetAmount();
+        tokensBeforeOpeningLootpack = tokens.GetAmount();
         DropRunes(shopPack);
         DropGears(shopPack);
         DropCurrencies(shopPack);
@@ -100,7 +100,7 @@ public partial class Simulator
         {
             foreach (Hero hero in world.heroes)
             {
-                hero.OnGearsChanged(boughtGears);
+                hero.OnGearsChanged();
             }
         }
 

@@ -125,7 +125,7 @@ public partial class Simulator
             : ShopPack.TIME_BETWEEN_SHOP_OFFERS - GameMath.DeltaTimeInSecs(TrustedTime.Get(), lastOfferEndTime);
 
     /// <summary>Pays out a gem pack bought in the store.</summary>
-    public void OnIap(int index, bool rainOnUi, DropPosition? dropPosition)
+    public void OnIap(int index, bool rainOnUi, DropPosition dropPosition)
     {
         Log.Message("Sim got new iap: " + index);
         if (rainOnUi)

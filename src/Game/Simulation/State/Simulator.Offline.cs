@@ -40,7 +40,7 @@ public partial class Simulator
             }
 
             goldEarnings[world.gameMode] = TutorialManager.first == TutorialManager.First.FIN
-                ? world.gold.amount * PlayfabManager.titleData.offlineEarningsFactor * universalTotalBonus.goldOfflineFactor
+                ? world.gold.GetAmount() * PlayfabManager.titleData.offlineEarningsFactor * universalTotalBonus.goldOfflineFactor
                 : 0;
             if (hasCompass && world.activeChallenge.HasWaveProgression())
             {

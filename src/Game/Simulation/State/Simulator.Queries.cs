@@ -48,7 +48,7 @@ public partial class Simulator
     public List<bool> GetMainSkillCanActivates() => activeWorld.GetMainSkillCanActivates();
     public List<float> GetMainSkillCooldownRatios() => activeWorld.GetMainSkillCooldownRatios();
     public List<float> GetMainSkillCooldownMaxes() => activeWorld.GetMainSkillCooldownMaxes();
-    public List<float> GetAutoActiveSkillCooldownRatios(int index) => activeWorld.GetAutoActiveSkillCooldownRatios(index);
+    public List<float> GetAutoActiveSkillCooldownRatios(int index) => activeWorld.GetAutoSkillCooldownRatios(index);
     public List<HeroDataBase.UltiCatagory> GetUltiCategories() => activeWorld.GetUltiCategories();
     public List<Type> GetSkillTypes() => activeWorld.GetSkillTypes();
     public List<float> GetHeroReviveTimes() => activeWorld.GetHeroReviveTimes();

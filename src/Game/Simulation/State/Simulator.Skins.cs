@@ -94,8 +94,8 @@ public partial class Simulator
         return false;
     }
 
-    private static bool IsNewSkinOf(SkinData skin, string heroId) =>
-        skin.isNew && skin.belongsTo.id == heroId && skin.IsUnlockRequirementSatisfied();
+    private bool IsNewSkinOf(SkinData skin, string heroId) =>
+        skin.isNew && skin.belongsTo.id == heroId && skin.IsUnlockRequirementSatisfied(this);
 
     public int GetNumHeroesWithNewSkins()
     {

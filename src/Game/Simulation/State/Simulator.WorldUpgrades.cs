@@ -5,12 +5,12 @@ public partial class Simulator
     private const string REQUIREMENT_COLOR = "eda12bff";
 
     public void TryBuyWorldUpgrade() => activeWorld.TryBuyWorldUpgrade();
-    public double GetWorldUpgradeCost() => activeWorld.GetWorldUpgradeCost();
+    public double GetWorldUpgradeCost() => activeWorld.GetNextChallangeUpgradeCost();
     public bool CanAffordWorldUpgrade() => activeWorld.CanAffordWorldUpgrade();
     public bool IsNextWorldUpgradeUnlocked() => activeWorld.IsNextWorldUpgradeUnlocked();
-    public ChallengeUpgrade? GetNextWorldUpgrade() => activeWorld.GetNextWorldUpgrade();
-    public ChallengeUpgrade? GetPrevWorldUpgrade() => activeWorld.GetPrevWorldUpgrade();
-    public int GetWorldUpgradesTotalNumBought() => activeWorld.GetWorldUpgradesTotalNumBought();
+    public ChallengeUpgrade? GetNextWorldUpgrade() => activeWorld.GetNextChallangeUpgrade();
+    public ChallengeUpgrade? GetPrevWorldUpgrade() => activeWorld.GetPrevChallangeUpgrade();
+    public int GetWorldUpgradesTotalNumBought() => activeWorld.activeChallenge.totalGainedUpgrades.numBought;
 
     /// <summary>What the next world upgrade does, or what it waits for.</summary>
     public string GetWorldUpgradeDescription()

@@ -207,7 +207,13 @@ public class ArtifactEffectDamageBoss : ArtifactEffect
     public double amount;
 }
 
-public class ArtifactEffectGearMultiplier : ArtifactEffectMythical;
+public class ArtifactEffectGearMultiplier : ArtifactEffectMythical
+{
+    /// <summary>What it adds right now to the bonuses of all gears; written when the totals are built.</summary>
+    public static double totalDamageBonus;
+    public static double totalHealthBonus;
+    public static double totalGoldBonus;
+}
 
 public class ArtifactEffectAllDamageFromQP : ArtifactEffectMythical;
 
