@@ -1,9 +1,294 @@
+using System.Collections;
+using Engine.Host;
+
 namespace Core;
 
+// From a save or from nothing to a running game, and the road to the backend's copy of it.
 public partial class Main
 {
-    public void LoadSim(SaveData? saveData, bool fromServer) => throw new NotImplementedException();
-    public void LoadPlayerStats(SaveData saveData) => throw new NotImplementedException();
-    public void CheckPlayfabData() => throw new NotImplementedException();
-    public void FacebookInitAndActivate() => throw new NotImplementedException();
+    /// <summary>The game has once received the server's time.</summary>
+    public static bool hasEverHadPlayfabTime;
+
+    /// <summary>Until when time away has been paid. It runs with the game; the largest time means not yet set.</summary>
+    public static DateTime lastOfflineEarnedTime = DateTime.MaxValue;
+
+    /// <summary>A gift from the backend that the screens offer.</summary>
+    public static PlayfabManager.RewardData? rewardToClaim;
+
+    /// <summary>The player does not want to sign in to the platform's game service.</summary>
+    public static bool dontTryAuth;
+    public static bool dontAskForAuthenticatingPopup;
+    public static bool dontStoreAuthenticate;
+
+    /// <summary>Seconds of play in this game; a cloud save with more takes its place.</summary>
+    public double localSaveDataLifetime;
+
+    // Plays the newest text that restores. Whatever is passed over or left out is kept aside first.
+    private void LoadStoredGame()
+    {
+        foreach (StoredSave save in SaveLoadManager.GetStoredSaves())
+        {
+            if (TryLoad(save))
+            {
+                return;
+            }
+        }
+
+        PlayerStats.lifeTime = 0;
+        localSaveDataLifetime = 0;
+        StartNewGame();
+    }
+
+    private bool TryLoad(StoredSave save)
+    {
+        if (save.Data == null)
+        {
+            SaveLoadManager.SetAside(save.Text, "It can not be read.");
+            return false;
+        }
+
+        try
+        {
+            LoadSim(save.Data, false);
+        }
+        catch (Exception e)
+        {
+            if (DEBUGerror.Length == 0)
+            {
+                DEBUGerror = "Error at Main.Start:\n" + e.Message + "\n" + e.StackTrace;
+            }
+
+            Log.Error("!!!LOAD FAILED!!! Trying the next older save.");
+            Log.Error(e);
+            SaveLoadManager.SetAside(save.Text, e.Message);
+            return false;
+        }
+
+        if (sim.skippedEntries.Count > 0)
+        {
+            SaveLoadManager.SetAside(save.Text, "Left out: " + string.Join(", ", sim.skippedEntries));
+        }
+
+        return true;
+    }
+
+    /// <summary>Builds the game from a save, or a new one when there is neither a save nor a game.</summary>
+    public void LoadSim(SaveData? saveData, bool fromServer)
+    {
+        if (saveData == null)
+        {
+            if (sim == null)
+            {
+                Log.Message("Save data was null.");
+                StartNewGame();
+            }
+
+            return;
+        }
+
+        // A save that fails half-way must leave the running game as it is.
+        Action putBack = SharedState.Remember();
+        var loaded = new Simulator();
+        try
+        {
+            SharedState.Reset();
+            TutorialManager.sim = loaded;
+            Simulator.LoadTutorialState(saveData);
+            loaded.InitLoad(saveData);
+            PlayerStats.Initialize();
+            RestorePlayerStats(saveData, loaded);
+            PlayerStats.OnSessionStart();
+            loaded.CheckTutorialState();
+        }
+        catch
+        {
+            putBack();
+            throw;
+        }
+
+        sim = loaded;
+        GameMath.seedArtifact = saveData.seedArtifact;
+        GameMath.seedLootpack = saveData.seedLootpack;
+        GameMath.seedTrinket = saveData.seedTrinket;
+        GameMath.seedCharmpack = saveData.seedCharmpack;
+        GameMath.seedCharmdraft = saveData.seedCharmdraft;
+        localSaveDataLifetime = saveData.playerStatLifeTime;
+        hasEverHadPlayfabTime = saveData.hasEverHadPlayfabTime;
+        lastOfflineEarnedTime = new DateTime(Math.Clamp(saveData.lastOfflineEarnedTime, 0, DateTime.MaxValue.Ticks));
+        dontStoreAuthenticate = true;
+        if (!fromServer)
+        {
+            dontTryAuth = saveData.dontTryAuth;
+            dontAskForAuthenticatingPopup = saveData.dontAskAuth;
+        }
+
+        RestoreNotificationSwitches(saveData);
+        SetAppSleep(sim);
+    }
+
+    private static void RestoreNotificationSwitches(SaveData saveData)
+    {
+        // Saves from before the four switches have one for all.
+        int switches = saveData.notifs == int.MinValue && saveData.notifOn ? 0b1111 : saveData.notifs;
+        StoreManager.areNotificationsAllowed = saveData.notifOn;
+        StoreManager.askedToAllowNotifications = saveData.notifAsked;
+        StoreManager.mineNotifications = (switches & 1) != 0;
+        StoreManager.specialOffersNotifications = (switches & 2) != 0;
+        StoreManager.freeChestsNotifications = (switches & 4) != 0;
+        StoreManager.sideQuestNotifications = (switches & 8) != 0;
+        if (StoreManager.areNotificationsAllowed)
+        {
+            StoreManager.RegisterForNotifications();
+        }
+    }
+
+    private void StartNewGame()
+    {
+        sim = new Simulator();
+        TutorialManager.sim = sim;
+        sim.InitZero();
+        PlayerStats.Initialize();
+        PlayerStats.OnSessionStart();
+        hasEverHadPlayfabTime = false;
+        lastOfflineEarnedTime = DateTime.MaxValue;
+        dontStoreAuthenticate = true;
+        dontTryAuth = false;
+        dontAskForAuthenticatingPopup = false;
+        StoreManager.areNotificationsAllowed = false;
+        StoreManager.askedToAllowNotifications = false;
+    }
+
+    /// <summary>Drops what the screens still hold of the game before.</summary>
+    private void OnGameReplaced()
+    {
+        uiManager.command = null;
+        uiManager.state = UiState.NONE;
+        UiManager.stateJustChanged = true;
+    }
+
+    public void LoadPlayerStats(SaveData saveData) => RestorePlayerStats(saveData, sim);
+
+    private static void RestorePlayerStats(SaveData saveData, Simulator sim)
+    {
+        PlayerStats.lifeTime = saveData.playerStatLifeTime;
+        PlayerStats.numLogins = saveData.playerStatNumLogins;
+        PlayerStats.spentCredits = saveData.playerStatSpentCredits;
+        PlayerStats.spentMyth = saveData.playerStatSpentMyth;
+        PlayerStats.spentScraps = saveData.playerStatSpentScraps;
+        PlayerStats.spentTokens = saveData.playerStatSpentTokens;
+        PlayerStats.spentAeons = saveData.playerStatSpentAeons;
+        PlayerStats.numAdDragonCatch = saveData.playerStatNumAdDragonCatch;
+        PlayerStats.numAdDragonMiss = saveData.playerStatNumAdDragonMiss;
+        PlayerStats.numAdAccept = saveData.playerStatNumAdAccept;
+        PlayerStats.numAdCancel = saveData.playerStatNumAdCancel;
+        PlayerStats.numFreeCredits = saveData.playerStatNumFreeCredits;
+        PlayerStats.numTotTap = saveData.playerStatNumTotTap;
+        PlayerStats.numUsedMerchantItems = saveData.playerStatNumUsedMerchantItems ?? PlayerStats.numUsedMerchantItems;
+        foreach ((int number, bool isEarned) in saveData.achievements ?? [])
+        {
+            Log.Guard(() =>
+            {
+                string id = SaveLoadManager.ConvertAchievementId(number);
+                if (PlayerStats.achievements.Find(family => family.ContainsKey(id)) is { } family)
+                {
+                    family[id] = isEarned;
+                }
+            });
+        }
+
+        PlayerStats.iapsMade.AddRange(saveData.iapsMade ?? []);
+        PlayerStats.numTrinketPacksOpened = saveData.numTrinketPacksOpened;
+        PlayerStats.numTotalDailySkip = saveData.totalDailySkip;
+        PlayerStats.numTotalDailyCompleted = saveData.totalDailyCompleted;
+        PlayerStats.allTimeCharmPacksOpened = saveData.allTimeCharmPacksOpened;
+        PlayerStats.allTimeFlashOffersPurchased = saveData.allTimeFlashOffersPurchased;
+
+        // What the game itself shows was earned, whatever the flags say.
+        PlayerStats.OnTap();
+        PlayerStats.OnArtifactCraft(sim.GetArtifactTotalQuality(), sim.artifacts.Count);
+        PlayerStats.OnHeroEvolve(sim.allHeroes);
+        PlayerStats.OnPrestige(sim.numPrestiges);
+        PlayerStats.OnChallengeWin(PlayerStats.GetNumChallengesWon(sim));
+        PlayerStats.CheckDailtyQuestAchievement(PlayerStats.numTotalDailyCompleted);
+        PlayerStats.OnRuneBought(sim.boughtRunes.Count);
+    }
+
+    /// <summary>Signs in and logs in; a successful login asks for one look at the cloud data.</summary>
+    public IEnumerator InitPlayfab()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            yield return null;
+        }
+
+        yield return Wait.Seconds(0.2f);
+        if (dontTryAuth)
+        {
+            PlayfabManager.Login(static () => { }, true);
+            yield break;
+        }
+
+        StoreManager.Authenticate(true, static () =>
+        {
+            if (StoreManager.IsAuthed())
+            {
+                PlayerStats.CheckAchievements();
+            }
+
+            PlayfabManager.Login(static () => { }, true);
+        });
+    }
+
+    public void FacebookInitAndActivate() => Outside.Attribution?.Track("facebook", "activate_app", new Dictionary<string, string>());
+
+    public void CheckPlayfabData()
+    {
+        Log.Message("Checking playfab data...");
+        PlayfabManager.AskTitleData();
+        PlayfabManager.AskPlayerData((isDataSuccess, saveData, rewardData) =>
+        {
+            if (isDataSuccess)
+            {
+                Log.Guard(() => ConsiderCloudSave(saveData));
+                rewardToClaim = rewardData ?? rewardToClaim;
+            }
+
+            EarnOfflineWhenTimeIsKnown();
+        });
+    }
+
+    private void ConsiderCloudSave(SaveData? saveData)
+    {
+        if (saveData == null || IsVersion(saveData, Cheats.lastVersionToClearSave, GameMath.VersionComparisonResult.OLD))
+        {
+            return;
+        }
+
+        if (IsVersion(saveData, Cheats.version, GameMath.VersionComparisonResult.NEW))
+        {
+            PlayfabManager.haveReceivedSaveDataFromFutureVersion = true;
+            Log.Message("Playfab: the save data we got was from a new version. It will not be loaded. Playfab data shall not be overwritten");
+        }
+        else if (localSaveDataLifetime < saveData.playerStatLifeTime)
+        {
+            SaveLoadManager.SetAside(
+                SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime),
+                "A longer game came from the cloud.");
+            LoadSim(saveData, true);
+            OnGameReplaced();
+        }
+    }
+
+    // A version that is no version counts as too old.
+    private static bool IsVersion(SaveData saveData, string other, GameMath.VersionComparisonResult result)
+    {
+        try
+        {
+            return GameMath.CompareVersions(saveData.gameVersion ?? "", other) == result;
+        }
+        catch (FormatException)
+        {
+            return result == GameMath.VersionComparisonResult.OLD;
+        }
+    }
 }

@@ -3,6 +3,9 @@ namespace Render;
 /// <summary>Draws the active world from pooled views.</summary>
 public partial class RenderManager
 {
+    /// <summary>Everything of the battle but the pickups, which fly over the screens.</summary>
+    public Engine.Scene.Node _sceneRenderers = new("SceneRenderers");
+
     // Where pickups fly to, in model units; computed from the counters on the screen.
     public static Vector3 POS_GOLD_INV_DEFAULT;
     public static Vector3 POS_GOLD_INV_TIMECHALLENGE;

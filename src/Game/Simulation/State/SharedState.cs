@@ -4,13 +4,13 @@ namespace Simulation;
 
 /// <summary>
 /// The class-level state that belongs to the game being played. Every new, restored or adopted game starts by
-/// resetting it; the copy that re-simulates time away leaves it alone.
+/// resetting it. A copy of the game that re-simulates time away writes it too, so it is put back afterwards.
 /// </summary>
 public static class SharedState
 {
     private static readonly Type[] OWNERS =
     [
-        typeof(TutorialManager), typeof(PlayerStats), typeof(GameMath), typeof(LM), typeof(Simulator),
+        typeof(TutorialManager), typeof(UiManager), typeof(PlayerStats), typeof(GameMath), typeof(LM), typeof(Simulator),
         typeof(CharmDataBase), typeof(ArtifactEffectGearMultiplier), typeof(ShopPackStarter), typeof(ShopPackXmas),
         typeof(ShopPackThreePijama), typeof(ShopPackBigGem), typeof(ShopPackBigGemTwo),
         typeof(ShopPackRiftOffer01), typeof(ShopPackRiftOffer02), typeof(ShopPackRiftOffer03),

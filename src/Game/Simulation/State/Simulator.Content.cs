@@ -6,20 +6,6 @@ namespace Simulation;
 // order of every list.
 public partial class Simulator
 {
-    // A family a row, a tier a column.
-    private static readonly string[][] ACHIEVEMENTS =
-    [
-        [AchievementId.TAP_1, AchievementId.TAP_2, AchievementId.TAP_3, AchievementId.TAP_4, AchievementId.TAP_5],
-        [AchievementId.PRESTIGE_1, AchievementId.PRESTIGE_2, AchievementId.PRESTIGE_3, AchievementId.PRESTIGE_4, AchievementId.PRESTIGE_5],
-        [AchievementId.TIME_CHALLENGE_1, AchievementId.TIME_CHALLENGE_2, AchievementId.TIME_CHALLENGE_3, AchievementId.TIME_CHALLENGE_4, AchievementId.TIME_CHALLENGE_5],
-        [AchievementId.EVOLVE_1, AchievementId.EVOLVE_2, AchievementId.EVOLVE_3, AchievementId.EVOLVE_4, AchievementId.EVOLVE_5, AchievementId.EVOLVE_6],
-        [AchievementId.EVOLVE_ALL_1, AchievementId.EVOLVE_ALL_2, AchievementId.EVOLVE_ALL_3, AchievementId.EVOLVE_ALL_4, AchievementId.EVOLVE_ALL_5, AchievementId.EVOLVE_ALL_6],
-        [AchievementId.CRAFT_ARTIFACT_1, AchievementId.CRAFT_ARTIFACT_2, AchievementId.CRAFT_ARTIFACT_3, AchievementId.CRAFT_ARTIFACT_4, AchievementId.CRAFT_ARTIFACT_5],
-        [AchievementId.ARTIFACT_QUALITY_1, AchievementId.ARTIFACT_QUALITY_2, AchievementId.ARTIFACT_QUALITY_3, AchievementId.ARTIFACT_QUALITY_4, AchievementId.ARTIFACT_QUALITY_5],
-        [AchievementId.COLLECT_RUNES_1, AchievementId.COLLECT_RUNES_2, AchievementId.COLLECT_RUNES_3, AchievementId.COLLECT_RUNES_4, AchievementId.COLLECT_RUNES_5],
-        [AchievementId.COMPLETE_SIDEQUEST_1, AchievementId.COMPLETE_SIDEQUEST_2, AchievementId.COMPLETE_SIDEQUEST_3, AchievementId.COMPLETE_SIDEQUEST_4, AchievementId.COMPLETE_SIDEQUEST_5],
-    ];
-
     // Credits by tier.
     private static readonly double[] ACHIEVEMENT_REWARDS = [15, 30, 50, 100, 500, 500];
 
@@ -70,10 +56,7 @@ public partial class Simulator
         InitDataHero();
         InitCharms();
         InitDataUnlock();
-        if (!isHeadlessCopy)
-        {
-            InitAchievements();
-        }
+        InitAchievements();
     }
 
     private void InitDataTotem()
@@ -203,7 +186,7 @@ public partial class Simulator
     {
         achievementCollecteds = [];
         achievementRewards = [];
-        foreach (string[] family in ACHIEVEMENTS)
+        foreach (string[] family in AchievementFamilies.ids)
         {
             for (int tier = 0; tier < family.Length; tier++)
             {

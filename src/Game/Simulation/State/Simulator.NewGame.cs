@@ -91,11 +91,7 @@ public partial class Simulator
             worldStandard.activeChallenge.state = Challenge.State.ACTION;
         }
 
-        if (!isHeadlessCopy)
-        {
-            UiManager.isPurchasing = false;
-        }
-
+        UiManager.isPurchasing = false;
         lootpacks = [new ShopPackLootpackFree(), new ShopPackLootpackRare(), new ShopPackLootpackEpic()];
         shopPackTrinket = new ShopPackTrinket();
         shopPackCharm = new ShopPackCharmPackSmall();

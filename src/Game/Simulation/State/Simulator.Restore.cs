@@ -25,7 +25,7 @@ public partial class Simulator
         }
 
         InitCommon();
-        if (!isHeadlessCopy && saveData.languageSelected != 0)
+        if (saveData.languageSelected != 0)
         {
             LM.SelectLanguage(SaveLoadManager.ConvertLanguage(saveData.languageSelected));
         }
@@ -297,11 +297,6 @@ public partial class Simulator
             shouldAskForRate = true;
         }
 
-        if (isHeadlessCopy)
-        {
-            return;
-        }
-
         GameMath.NOTATION_STYLE = scientificNotation ? GameMath.NotationStyle.SCIENTIFIC : GameMath.NotationStyle.CLASSIC;
         if (saveData.wasWatchingAd && RewardedAdManager.inst is { canGiveCrashReward: true } ads)
         {
@@ -360,11 +355,6 @@ public partial class Simulator
         lastShopPackOffer = saveData.lastShopPackOffer;
         numTrinketPacks = saveData.numTrinketPacks;
         numCharmPacks = saveData.numCharmPacks;
-        if (isHeadlessCopy)
-        {
-            return;
-        }
-
         ShopPackStarter.appeared = saveData.spsa;
         ShopPackStarter.appearedBefore = saveData.spsab;
         ShopPackStarter.purchased = saveData.spsp;
@@ -413,7 +403,7 @@ public partial class Simulator
     // A player who has prestiged needs no milestone to be allowed to.
     private void CollectPrestigeUnlock()
     {
-        if (numPrestiges > 0 && !isHeadlessCopy)
+        if (numPrestiges > 0)
         {
             TryCollectUnlockReward(GetUnlock(UnlockIds.PRESTIGE));
         }
@@ -421,7 +411,7 @@ public partial class Simulator
 
     private void RestoreRiftRecords(SaveData saveData)
     {
-        if (saveData.cardPackCounters != null && !isHeadlessCopy)
+        if (saveData.cardPackCounters != null)
         {
             CharmDataBase.NotOpenedCounters = saveData.cardPackCounters;
         }

@@ -31,11 +31,7 @@ public partial class Simulator
             AddUnlock(UnlockIds.RIFT_REWARD_001 + (uint)i, worldRift, rifts[10 * (i + 1)], riftRewards[i], true);
         }
 
-        if (!isHeadlessCopy)
-        {
-            unlockCompass = GetUnlock(UnlockIds.COMPASS);
-        }
-
+        unlockCompass = worldStandard.unlocks.Find(unlock => unlock.id == UnlockIds.COMPASS)!;
         rewardedRunes = [];
         foreach (World world in allWorlds)
         {

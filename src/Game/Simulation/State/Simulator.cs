@@ -70,9 +70,6 @@ public partial class Simulator
     public List<World> allWorlds;
     public bool isActiveWorldPaused;
 
-    /// <summary>This state only re-simulates time away, and leaves everything class-level to the game being played.</summary>
-    public bool isHeadlessCopy;
-
     // Content and ownership
     public List<TotemDataBase> allTotems;
     public HashSet<string> unlockedTotemIds;
