@@ -1,3 +1,7 @@
+using System.Globalization;
+using System.Text;
+using Engine.Host;
+using Engine.Storage;
 using Newtonsoft.Json;
 
 namespace SaveLoad;
@@ -6,28 +10,144 @@ namespace SaveLoad;
 public static partial class SaveLoadManager
 {
     public const string SAVE_DATA_STRING = "save_data";
+    public const string PLAYER_ID_STRING = "CurrentPlayfabId";
 
-    /// <summary>Seconds; the frame loop advances it and saves when it reaches 300.</summary>
+    private const string NO_SAVE = "unsetSaveData";
+
+    /// <summary>Seconds between two saves at most.</summary>
+    public const float SAVE_PERIOD = 300f;
+
+    private const float RETRY_PERIOD = 5f;
+
+    /// <summary>Seconds; the frame loop advances it and saves when it reaches <see cref="SAVE_PERIOD"/>.</summary>
     public static float timeSinceLastSave;
 
-    /// <summary>Stores and uploads the current state. Raises when it could not be generated or written.</summary>
-    public static void Save(Simulator sim, bool hasEverHadPlayfabTime, DateTime lastOfflineEarnedTime) => throw new NotImplementedException();
+    /// <summary>The newest save did not reach the disk. The screens tell the player; the next good save clears it.</summary>
+    public static bool hasSaveFailed;
 
-    /// <summary>The stored save, or none.</summary>
-    public static SaveData? Load() => throw new NotImplementedException();
-
-    public static SaveData Load(string json) => throw new NotImplementedException();
-
-    public static bool HasSave() => throw new NotImplementedException();
-
-    public static string GetJsonOfCurrentState(Simulator sim, bool hasEverHadPlayfabTime, DateTime lastOfflineEarnedTime) => throw new NotImplementedException();
+    /// <summary>Where a save that could not be played was put, until the screens have told the player.</summary>
+    public static string? setAsideFile;
 
     /// <summary>
-    /// What start-up may play, newest first: the save, then the older copies. Each is read only when its turn comes;
-    /// a text that cannot be read is passed over. Start-up calls <see cref="SetAside"/> for each that fails to restore.
+    /// Stores and uploads the current state. Raises when it cannot be generated; a state that cannot be stored is
+    /// tried again soon.
     /// </summary>
-    public static IEnumerable<StoredSave> GetStoredSaves() => throw new NotImplementedException();
+    public static void Save(Simulator sim, bool hasEverHadPlayfabTime, DateTime lastOfflineEarnedTime)
+    {
+        try
+        {
+            var data = GenerateSaveData(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime)!;
+            // Every real game has a totem; a broken one must not replace the player's save.
+            if (data.unlockedTotemIds.Count == 0)
+                return;
+            var json = JsonConvert.SerializeObject(data);
+            Outside.Preferences.SetString(SAVE_DATA_STRING, EncodeString(json));
+            Outside.Preferences.SetString(PLAYER_ID_STRING, PlayfabManager.playerId ?? "");
+            PlayfabManager.Save(json, () => sim.lastSaveTime = data.saveTime);
+            ReportWhenStored();
+            AdjustTracker.TrackLevelProgress(sim.numPrestiges, sim.GetWorld(GameMode.STANDARD).maxStageReached);
+        }
+        catch
+        {
+            OnSaveFailed();
+            throw;
+        }
+    }
 
-    /// <summary>Copies a save's text to a dated file that no later save touches, and remembers to tell the player.</summary>
-    public static void SetAside(string text, string reason) => throw new NotImplementedException();
+    /// <summary>The stored save, or none.</summary>
+    public static SaveData? Load()
+    {
+        UiManager.stateJustChanged = true;
+        return HasSave() ? Load(Outside.Preferences.GetString(SAVE_DATA_STRING)) : null;
+    }
+
+    /// <summary>Reads a stored text, or a plain one such as the backend's.</summary>
+    public static SaveData Load(string text)
+    {
+        var json = text.StartsWith('{') ? text : DecodeString(text);
+        return JsonConvert.DeserializeObject<SaveData>(json) ?? throw new JsonException("The save is empty.");
+    }
+
+    public static bool HasSave() => Outside.Preferences.GetString(SAVE_DATA_STRING, NO_SAVE) != NO_SAVE;
+
+    /// <summary>
+    /// What start-up may play, newest first: the save, then the store's older copies. Each is read only when its turn
+    /// comes, and has no data when it cannot be read. Start-up calls <see cref="SetAside"/> for each that it passes over.
+    /// </summary>
+    public static IEnumerable<StoredSave> GetStoredSaves()
+    {
+        // No save beside older copies means that the player deleted the game.
+        if (!HasSave())
+            yield break;
+        var seen = new HashSet<string>();
+        foreach (var text in Outside.Preferences.GetOlder(SAVE_DATA_STRING).Prepend(Outside.Preferences.GetString(SAVE_DATA_STRING)))
+        {
+            if (seen.Add(text))
+                yield return new StoredSave(text, TryLoad(text));
+        }
+    }
+
+    public static SaveData? TryLoad(string text)
+    {
+        try
+        {
+            return Load(text);
+        }
+        catch (Exception e) when (e is JsonException or FormatException or ArgumentException or OverflowException)
+        {
+            Log.Warning("A save cannot be read: " + e.Message);
+            return null;
+        }
+    }
+
+    /// <summary>Copies a save's text to a dated file that no later save touches.</summary>
+    public static void SetAside(string text, string reason)
+    {
+        if (Outside.Preferences.Folder is not { } folder)
+            return;
+        var name = $"save-{GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)}-{reason}.txt";
+        var path = Path.Combine(folder, "set-aside", name);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            SafeFile.Write(path, Encoding.UTF8.GetBytes(text));
+            setAsideFile = path;
+            Log.Warning("A save was set aside as " + path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("A save could not be set aside: " + e.Message);
+        }
+    }
+
+    /// <summary>The text of the current state, neither stored nor uploaded.</summary>
+    public static string GetJsonOfCurrentState(Simulator sim, bool hasEverHadPlayfabTime, DateTime lastOfflineEarnedTime) =>
+        JsonConvert.SerializeObject(GenerateSaveData(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime));
+
+    public static string EncodeString(string s) => Convert.ToBase64String(Encoding.UTF8.GetBytes(s));
+
+    public static string DecodeString(string s) => Encoding.UTF8.GetString(Convert.FromBase64String(s));
+
+    private static void ReportWhenStored()
+    {
+        var store = Outside.Preferences;
+        Task.Run(store.Flush).ContinueWith(flush => FrameTasks.Post(() =>
+        {
+            if (flush.IsCompletedSuccessfully && flush.Result)
+            {
+                hasSaveFailed = false;
+                Log.Message("Game saved.");
+            }
+            else
+            {
+                OnSaveFailed();
+            }
+        }), TaskScheduler.Default);
+    }
+
+    private static void OnSaveFailed()
+    {
+        hasSaveFailed = true;
+        timeSinceLastSave = Math.Max(timeSinceLastSave, SAVE_PERIOD - RETRY_PERIOD);
+    }
 }

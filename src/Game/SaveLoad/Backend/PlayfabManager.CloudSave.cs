@@ -1,12 +1,183 @@
+using System.Globalization;
+using Engine.Host;
+using Newtonsoft.Json;
+
 namespace SaveLoad;
 
 public static partial class PlayfabManager
 {
-    public static void AskPlayerData(Action<bool, SaveData?, RewardData?> callback) => throw new NotImplementedException();
+    /// <summary>Seconds. A synchronised folder may hold half a save for a while, but not for ever.</summary>
+    private const double UNREADABLE_SAVE_PERIOD = 600;
 
-    public static void Save(string json, Action? onSuccess) => throw new NotImplementedException();
+    // The cloud save as this process last read or wrote it; another text there is another installation's.
+    private static string? knownCloudSave;
 
-    public static void SaveAsOld(string json) => throw new NotImplementedException();
+    private static double? unreadableSince;
 
-    public static void EraseReward(Action<bool> callback) => throw new NotImplementedException();
+    public static void AskPlayerData(Action<bool, SaveData?, RewardData?> callback)
+    {
+        Log.Message("Playfab: Asking save data...");
+        WhenLoggedIn("Asking save data", () =>
+        {
+            Log.Message("Playfab: Asking save data after login...");
+            GetUserData(isRetry: false);
+        }, Fail);
+
+        void GetUserData(bool isRetry) =>
+            Outside.Backend.GetUserData([SAVE_DATA_ID, REWARD_DATA_ID], OnPlayerData, error =>
+            {
+                if (isRetry)
+                {
+                    Fail();
+                    return;
+                }
+                Log.Warning("Playfab: Error to get player data: " + error.Message);
+                LogInAgain(() =>
+                {
+                    if (loginState == LoginState.COMPLETED_FAIL)
+                        Fail();
+                    else
+                        GetUserData(isRetry: true);
+                });
+            });
+
+        void OnPlayerData(Dictionary<string, string> data)
+        {
+            Log.Message($"Playfab: Got Player Data with {data.Count} keys:");
+            callback(true, ReadCloudSave(data), ReadReward(data));
+        }
+
+        void Fail() => callback(false, null, null);
+    }
+
+    /// <summary>Uploads the save. Refused while the copy there is unknown, newer or longer played.</summary>
+    public static void Save(string json, Action? onSuccess) => Save(json, SAVE_DATA_ID, onSuccess);
+
+    /// <summary>Keeps the state of a game that the player deletes.</summary>
+    public static void SaveAsOld(string json) => Save(json, SAVE_DATA_OLD_ID, null);
+
+    public static void Save(string json, string playfabDataId, Action? onSuccess)
+    {
+        if (!haveReceivedAnySaveData)
+        {
+            Log.Warning("SAVE ERROR: We didn't receive any save data from server.");
+            checkForPlayfabData = true;
+            return;
+        }
+        if (haveReceivedSaveDataFromFutureVersion)
+        {
+            Log.Warning("SAVE ERROR: Save data was a future version..");
+            return;
+        }
+        Log.Message("Playfab: Saving to " + playfabDataId + "...");
+        WhenLoggedIn("Saving", () =>
+        {
+            Log.Message("Save after login called.");
+            if (playfabDataId == SAVE_DATA_ID)
+                CompareWithCloudSave(Upload);
+            else
+                Upload();
+        }, () => Log.Warning("Couldn't save! Cannot login to Playfab."));
+
+        void Upload() => UpdateUserData(new Dictionary<string, string> { [playfabDataId] = json }, "Save", () =>
+        {
+            if (playfabDataId == SAVE_DATA_ID)
+                knownCloudSave = json;
+            onSuccess?.Invoke();
+        }, null);
+    }
+
+    public static void EraseReward(Action<bool> callback) => WhenLoggedIn("EraseReward", () =>
+    {
+        Log.Message("Playfab: Erasing reward data...");
+        UpdateUserData(new Dictionary<string, string> { [REWARD_DATA_ID] = "" }, "Erase Reward", () => callback(true), () => callback(false));
+    }, () => callback(false));
+
+    /// <summary>Writes per-player data; after an error logs in again and sends the same once more.</summary>
+    private static void UpdateUserData(Dictionary<string, string> data, string task, Action onSuccess, Action? onFailure) =>
+        Outside.Backend.UpdateUserData(data, () =>
+        {
+            Log.Message("Playfab: " + task + " was successful.");
+            onSuccess();
+        }, error =>
+        {
+            Log.Warning("Playfab: Error during " + task + ": " + error.Message);
+            LogInAgain(() => Outside.Backend.UpdateUserData(data, () =>
+            {
+                Log.Message("Playfab: " + task + " Success at Try#2");
+                onSuccess();
+            }, secondError =>
+            {
+                Log.Warning("Playfab: Error during " + task + " Try#2: " + secondError.Message);
+                onFailure?.Invoke();
+            }));
+        });
+
+    /// <summary>
+    /// Uploads only over a copy that this process knows, or one of a shorter game. Another installation's longer game
+    /// stays, and the frame loop is asked to look at it.
+    /// </summary>
+    private static void CompareWithCloudSave(Action upload) =>
+        Outside.Backend.GetUserData([SAVE_DATA_ID], data =>
+        {
+            if (data.TryGetValue(SAVE_DATA_ID, out var text) && text != knownCloudSave && !CanReplace(text))
+                checkForPlayfabData = true;
+            else
+                upload();
+        }, error =>
+        {
+            Log.Warning("Playfab: Error during Save: " + error.Message);
+            LogInAgain(() => { });
+        });
+
+    private static bool CanReplace(string text) =>
+        SaveLoadManager.TryLoad(text) is { } save
+        && save.playerStatLifeTime <= (float)PlayerStats.lifeTime
+        && !IsFromNewerVersion(save);
+
+    private static bool IsFromNewerVersion(SaveData save) =>
+        IsVersion(save.gameVersion) && GameMath.CompareVersions(save.gameVersion!, Cheats.version) == GameMath.VersionComparisonResult.NEW;
+
+    private static SaveData? ReadCloudSave(Dictionary<string, string> data)
+    {
+        if (!data.TryGetValue(SAVE_DATA_ID, out var text))
+        {
+            Log.Message("Playfab: There was no save data.");
+            haveReceivedAnySaveData = true;
+            return null;
+        }
+        if (text.Length > 0)
+            Log.Message("Playfab: Got Player Data: Save.");
+        if (text.Length > 0 && SaveLoadManager.TryLoad(text) is { } save)
+        {
+            haveReceivedAnySaveData = true;
+            knownCloudSave = text;
+            unreadableSince = null;
+            return save;
+        }
+        unreadableSince ??= Clock.SinceStart;
+        if (Clock.SinceStart - unreadableSince < UNREADABLE_SAVE_PERIOD)
+            return null;
+        SaveLoadManager.SetAside(text, "cloud");
+        haveReceivedAnySaveData = true;
+        knownCloudSave = text;
+        unreadableSince = null;
+        return null;
+    }
+
+    private static RewardData? ReadReward(Dictionary<string, string> data)
+    {
+        if (!data.TryGetValue(REWARD_DATA_ID, out var text) || text.Length == 0)
+            return null;
+        Log.Message("Playfab: Got Player Data: Reward.");
+        try
+        {
+            return JsonConvert.DeserializeObject<RewardData>(text);
+        }
+        catch (JsonException e)
+        {
+            Log.Warning("Playfab: Error while deserializing reward: " + e.Message);
+            return null;
+        }
+    }
 }

@@ -1,10 +1,58 @@
+using System.Globalization;
+using Engine.Host;
+
 namespace SaveLoad;
 
 public static partial class PlayfabManager
 {
-    public static void SendUserStatistics(Dictionary<string, int> statistics) => throw new NotImplementedException();
+    /// <summary>Fire and forget: lost while not logged in.</summary>
+    public static void SendUserStatistics(Dictionary<string, int> statistics)
+    {
+        if (!HaveLoggedIn())
+            return;
+        Outside.Backend.UpdatePlayerStatistics(statistics,
+            () => Log.Message("Playfab: Sent statistics."),
+            error => Log.Warning("Playfab: Error setting user statistics: " + error.Message));
+    }
 
-    public static void GetTime(Action<bool, DateTime> callback) => throw new NotImplementedException();
+    /// <summary>The server's time. Whoever asks while a request runs shares its answer.</summary>
+    public static void GetTime(Action<bool, DateTime> callback)
+    {
+        timeRequests.Add(callback);
+        if (isFetchingTime)
+            return;
+        isFetchingTime = true;
+        WhenLoggedIn("GetTime", () => Outside.Backend.GetServerTime(time =>
+        {
+            Log.Message("Playfab: Got time: " + time.ToString("D", CultureInfo.InvariantCulture) + " | " + time.ToString("T", CultureInfo.InvariantCulture));
+            Main.instance?.sim?.ForgetFutureTimes(time);
+            TriggerTimeRequests(true, time);
+        }, error =>
+        {
+            Log.Warning("Playfab: Error while getting time Try#2: " + error.Message);
+            TriggerTimeRequests(false, DateTime.MinValue);
+        }), () => TriggerTimeRequests(false, DateTime.MinValue));
+    }
 
-    public static void PrepareForIap(Action<bool> callback) => throw new NotImplementedException();
+    /// <summary>Makes sure before a purchase that what is bought can be kept.</summary>
+    public static void PrepareForIap(Action<bool> callback)
+    {
+        if (HaveLoggedIn())
+        {
+            AskPlayerData((isSuccess, _, _) => callback(isSuccess));
+            return;
+        }
+        Log.Message("Store manager is Authenticating");
+        LogInAgain(() => callback(HaveLoggedIn()));
+    }
+
+    private static void TriggerTimeRequests(bool isSuccess, DateTime dateTime)
+    {
+        // A callback may ask again, and that is a new request.
+        var waiting = timeRequests;
+        timeRequests = [];
+        isFetchingTime = false;
+        foreach (var callback in waiting)
+            Log.Guard(() => callback(isSuccess, dateTime));
+    }
 }
