@@ -45,7 +45,7 @@ public static partial class SaveLoadManager
             Outside.Preferences.SetString(PLAYER_ID_STRING, PlayfabManager.playerId ?? "");
             PlayfabManager.Save(json, () => sim.lastSaveTime = data.saveTime);
             ReportWhenStored();
-            AdjustTracker.TrackLevelProgress(sim.numPrestiges, sim.GetWorld(GameMode.STANDARD).maxStageReached);
+            Log.Guard(() => AdjustTracker.TrackLevelProgress(sim.numPrestiges, sim.GetWorld(GameMode.STANDARD).maxStageReached));
         }
         catch
         {
@@ -58,15 +58,11 @@ public static partial class SaveLoadManager
     public static SaveData? Load()
     {
         UiManager.stateJustChanged = true;
-        return HasSave() ? Load(Outside.Preferences.GetString(SAVE_DATA_STRING)) : null;
+        return HasSave() ? LoadStored(Outside.Preferences.GetString(SAVE_DATA_STRING)) : null;
     }
 
-    /// <summary>Reads a stored text, or a plain one such as the backend's.</summary>
-    public static SaveData Load(string text)
-    {
-        var json = text.StartsWith('{') ? text : DecodeString(text);
-        return JsonConvert.DeserializeObject<SaveData>(json) ?? throw new JsonException("The save is empty.");
-    }
+    public static SaveData Load(string json) =>
+        JsonConvert.DeserializeObject<SaveData>(json) ?? throw new JsonException("The save is empty.");
 
     public static bool HasSave() => Outside.Preferences.GetString(SAVE_DATA_STRING, NO_SAVE) != NO_SAVE;
 
@@ -83,20 +79,7 @@ public static partial class SaveLoadManager
         foreach (var text in Outside.Preferences.GetOlder(SAVE_DATA_STRING).Prepend(Outside.Preferences.GetString(SAVE_DATA_STRING)))
         {
             if (seen.Add(text))
-                yield return new StoredSave(text, TryLoad(text));
-        }
-    }
-
-    public static SaveData? TryLoad(string text)
-    {
-        try
-        {
-            return Load(text);
-        }
-        catch (Exception e) when (e is JsonException or FormatException or ArgumentException or OverflowException)
-        {
-            Log.Warning("A save cannot be read: " + e.Message);
-            return null;
+                yield return new StoredSave(text, TryLoadStored(text));
         }
     }
 
@@ -127,6 +110,27 @@ public static partial class SaveLoadManager
     public static string EncodeString(string s) => Convert.ToBase64String(Encoding.UTF8.GetBytes(s));
 
     public static string DecodeString(string s) => Encoding.UTF8.GetString(Convert.FromBase64String(s));
+
+    private static SaveData? TryLoadStored(string text)
+    {
+        try
+        {
+            return LoadStored(text);
+        }
+        catch (Exception e)
+        {
+            Log.Warning("A stored save cannot be read: " + e.Message);
+            return null;
+        }
+    }
+
+    private static SaveData LoadStored(string text)
+    {
+        if (!text.StartsWith('{'))
+            return Load(DecodeString(text));
+        Log.Message("Save file is not encoded");
+        return Load(text);
+    }
 
     private static void ReportWhenStored()
     {

@@ -37,13 +37,22 @@ public static partial class StoreManager
             return;
         }
         authState = AuthState.WAIT_SERVER_RESP;
-        Outside.GameService.Authenticate((isSuccess, error) =>
+        try
+        {
+            Outside.GameService.Authenticate(OnAnswer);
+        }
+        catch (Exception e)
+        {
+            OnAnswer(false, e.Message);
+        }
+
+        void OnAnswer(bool isSuccess, string error)
         {
             authState = isSuccess ? AuthState.COMPLETED_SUCCESS : AuthState.COMPLETED_FAIL;
             if (!isSuccess && error == REFUSED)
                 Main.dontTryAuth = true;
             callback();
-        });
+        }
     }
 
     public static void OnAuthFailed() => authState = AuthState.COMPLETED_FAIL;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine.Host;
 using Newtonsoft.Json;
 
@@ -9,10 +8,15 @@ public static partial class PlayfabManager
     /// <summary>Seconds. A synchronised folder may hold half a save for a while, but not for ever.</summary>
     private const double UNREADABLE_SAVE_PERIOD = 600;
 
+    private static readonly UpdateTexts saveTexts = new("Save", "Saved successfully.", "Error during Save: ");
+    private static readonly UpdateTexts eraseTexts = new("Erase Reward", "Erased reward successfully.", "Error while erasing reward: ");
+
     // The cloud save as this process last read or wrote it; another text there is another installation's.
     private static string? knownCloudSave;
 
     private static double? unreadableSince;
+
+    private sealed record UpdateTexts(string Name, string Success, string Error);
 
     public static void AskPlayerData(Action<bool, SaveData?, RewardData?> callback)
     {
@@ -79,37 +83,37 @@ public static partial class PlayfabManager
                 Upload();
         }, () => Log.Warning("Couldn't save! Cannot login to Playfab."));
 
-        void Upload() => UpdateUserData(new Dictionary<string, string> { [playfabDataId] = json }, "Save", () =>
+        void Upload() => UpdateUserData(new Dictionary<string, string> { [playfabDataId] = json }, saveTexts, () =>
         {
             if (playfabDataId == SAVE_DATA_ID)
                 knownCloudSave = json;
             onSuccess?.Invoke();
-        }, null);
+        }, () => { });
     }
 
     public static void EraseReward(Action<bool> callback) => WhenLoggedIn("EraseReward", () =>
     {
         Log.Message("Playfab: Erasing reward data...");
-        UpdateUserData(new Dictionary<string, string> { [REWARD_DATA_ID] = "" }, "Erase Reward", () => callback(true), () => callback(false));
+        UpdateUserData(new Dictionary<string, string> { [REWARD_DATA_ID] = "" }, eraseTexts, () => callback(true), () => callback(false));
     }, () => callback(false));
 
     /// <summary>Writes per-player data; after an error logs in again and sends the same once more.</summary>
-    private static void UpdateUserData(Dictionary<string, string> data, string task, Action onSuccess, Action? onFailure) =>
+    private static void UpdateUserData(Dictionary<string, string> data, UpdateTexts texts, Action onSuccess, Action onFailure) =>
         Outside.Backend.UpdateUserData(data, () =>
         {
-            Log.Message("Playfab: " + task + " was successful.");
+            Log.Message("Playfab: " + texts.Success);
             onSuccess();
         }, error =>
         {
-            Log.Warning("Playfab: Error during " + task + ": " + error.Message);
+            Log.Warning("Playfab: " + texts.Error + error.Message);
             LogInAgain(() => Outside.Backend.UpdateUserData(data, () =>
             {
-                Log.Message("Playfab: " + task + " Success at Try#2");
+                Log.Message("Playfab: " + texts.Name + " Success at Try#2");
                 onSuccess();
             }, secondError =>
             {
-                Log.Warning("Playfab: Error during " + task + " Try#2: " + secondError.Message);
-                onFailure?.Invoke();
+                Log.Warning("Playfab: Error during " + texts.Name + " Try#2: " + secondError.Message);
+                onFailure();
             }));
         });
 
@@ -117,7 +121,7 @@ public static partial class PlayfabManager
     /// Uploads only over a copy that this process knows, or one of a shorter game. Another installation's longer game
     /// stays, and the frame loop is asked to look at it.
     /// </summary>
-    private static void CompareWithCloudSave(Action upload) =>
+    private static void CompareWithCloudSave(Action upload, bool isRetry = false) =>
         Outside.Backend.GetUserData([SAVE_DATA_ID], data =>
         {
             if (data.TryGetValue(SAVE_DATA_ID, out var text) && text != knownCloudSave && !CanReplace(text))
@@ -127,11 +131,12 @@ public static partial class PlayfabManager
         }, error =>
         {
             Log.Warning("Playfab: Error during Save: " + error.Message);
-            LogInAgain(() => { });
+            if (!isRetry)
+                LogInAgain(() => CompareWithCloudSave(upload, isRetry: true));
         });
 
     private static bool CanReplace(string text) =>
-        SaveLoadManager.TryLoad(text) is { } save
+        TryLoad(text) is { } save
         && save.playerStatLifeTime <= (float)PlayerStats.lifeTime
         && !IsFromNewerVersion(save);
 
@@ -148,7 +153,7 @@ public static partial class PlayfabManager
         }
         if (text.Length > 0)
             Log.Message("Playfab: Got Player Data: Save.");
-        if (text.Length > 0 && SaveLoadManager.TryLoad(text) is { } save)
+        if (text.Length > 0 && TryLoad(text) is { } save)
         {
             haveReceivedAnySaveData = true;
             knownCloudSave = text;
@@ -163,6 +168,19 @@ public static partial class PlayfabManager
         knownCloudSave = text;
         unreadableSince = null;
         return null;
+    }
+
+    private static SaveData? TryLoad(string json)
+    {
+        try
+        {
+            return SaveLoadManager.Load(json);
+        }
+        catch (Exception e)
+        {
+            Log.Warning("Playfab: Error while deserializing saveData: " + e.Message);
+            return null;
+        }
     }
 
     private static RewardData? ReadReward(Dictionary<string, string> data)

@@ -114,30 +114,31 @@ public static partial class PlayfabManager
     /// </summary>
     private static void WhenLoggedIn(string task, Action request, Action onFailure)
     {
+        var hasFailed = false;
         if (HaveLoggedIn())
-        {
-            Start();
-            return;
-        }
-        LogInAgain(() =>
-        {
-            if (HaveLoggedIn())
-                Start();
-            else
-                onFailure();
-        });
+            Try(request);
+        else
+            Try(() => LogInAgain(() => Try(HaveLoggedIn() ? request : Fail)));
 
-        void Start()
+        void Try(Action step)
         {
             try
             {
-                request();
+                step();
             }
             catch (Exception e)
             {
                 Log.Error("Error while " + task + ": " + e.Message);
-                onFailure();
+                Fail();
             }
+        }
+
+        void Fail()
+        {
+            if (hasFailed)
+                return;
+            hasFailed = true;
+            onFailure();
         }
     }
 

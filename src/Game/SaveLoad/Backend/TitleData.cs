@@ -1,3 +1,7 @@
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
 namespace SaveLoad;
 
 public static partial class PlayfabManager
@@ -49,5 +53,45 @@ public static partial class PlayfabManager
 
         /// <summary>Seconds.</summary>
         public float freeLootpackPeriod = 14400f;
+
+        /// <summary>
+        /// Reads the server's text. It replaces everything, so a number that it lacks is 0; a value that makes no sense
+        /// keeps what is built in, and so does a missing version or table.
+        /// </summary>
+        public static TitleData Read(string json)
+        {
+            var received = JObject.Parse(json);
+            var record = new TitleData();
+            foreach (var field in typeof(TitleData).GetFields(BindingFlags.Public | BindingFlags.Instance))
+            {
+                var token = received.GetValue(field.Name, StringComparison.OrdinalIgnoreCase);
+                if (token is null && field.FieldType.IsValueType)
+                    field.SetValue(record, Activator.CreateInstance(field.FieldType));
+                else if (token is not null && ReadValue(token, field) is { } value)
+                    field.SetValue(record, value);
+            }
+            return record;
+        }
+
+        private static object? ReadValue(JToken token, FieldInfo field)
+        {
+            try
+            {
+                var value = token.ToObject(field.FieldType);
+                var isSound = value switch
+                {
+                    float number => float.IsFinite(number),
+                    double number => double.IsFinite(number),
+                    float[] chances => chances.Length == 5 && chances.All(float.IsFinite),
+                    string version => IsVersion(version) || (version.Length == 0 && field.Name == nameof(latestVersion)),
+                    _ => false,
+                };
+                return isSound ? value : null;
+            }
+            catch (Exception e) when (e is JsonException or FormatException or OverflowException or ArgumentException or InvalidCastException)
+            {
+                return null;
+            }
+        }
     }
 }
