@@ -72,7 +72,17 @@ public static partial class SaveLoadManager
         new() { lvl = charm.level, usdupe = charm.unspendDuplicates };
 
     public static FlashOfferBundleSerializable? ConvertFlashOfferBundle(FlashOfferBundle? bundle) =>
-        bundle is null ? null : new() { timeCreated = bundle.timeCreated.Ticks, offers = bundle.offers };
+        bundle is null ? null : new()
+        {
+            timeCreated = bundle.timeCreated.Ticks,
+            offers = [.. bundle.offers.Select(offer => new FlashOffer
+            {
+                type = offer.type,
+                charmId = offer.charmId,
+                isBought = offer.isBought,
+                boughtAmount = offer.boughtAmount,
+            })],
+        };
 
     /// <summary>None for a bundle that offers one charm twice, so that the shop makes a new one.</summary>
     public static FlashOfferBundle? ConvertFlashOfferBundle(FlashOfferBundleSerializable record)
@@ -83,7 +93,7 @@ public static partial class SaveLoadManager
     }
 
     public static SkillTreeProgressSerializable ConvertSkillTreeProgress(SkillTreeProgress progress) =>
-        new() { ulti = progress.ulti, branches = progress.branches };
+        new() { ulti = progress.ulti, branches = [.. progress.branches.Select(branch => (int[])branch.Clone())] };
 
     public static SkillTreeProgress ConvertSkillTreeProgress(SkillTreeProgressSerializable record) =>
         new() { ulti = record.ulti, branches = record.branches };

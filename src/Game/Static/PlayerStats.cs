@@ -121,8 +121,6 @@ public static partial class PlayerStats
         Send(StatisticId.RIFT_FLASH_OFFER_BOUGHT, allTimeFlashOffersPurchased);
     }
 
-    public static void BoughtIAP(int boughtProductIndex) => iapsMade[boughtProductIndex]++;
-
     /// <summary>For a game deleted by the player.</summary>
     public static void ResetSoft()
     {

@@ -38,7 +38,7 @@ public static partial class PlayfabManager
         body.Add("tot_artifact_quality", sim.GetArtifactTotalQuality());
         body.Add("standard_max_stage_reached", sim.GetStandardMaxStageReached());
         body.Add("num_completed_time_challenges", sim.GetNumTimeChallengesComplete());
-        body.Add("merchant_items_bought", PlayerStats.numUsedMerchantItems);
+        body.Add("merchant_items_bought", new Dictionary<string, int>(PlayerStats.numUsedMerchantItems));
         body.Add("num_addragon_catch", PlayerStats.numAdDragonCatch);
         body.Add("num_addragon_miss", PlayerStats.numAdDragonMiss);
         body.Add("num_ad_accept", PlayerStats.numAdAccept);
