@@ -2,6 +2,11 @@ namespace Simulation;
 
 public class SkillDataBaseElegance : SkillPassiveDataBase
 {
+    private const float DURATION_INIT = 8f;
+    private const float DURATION_LEVEL = 2f;
+    private const float INCREASE_INIT = 1f;
+    private const float INCREASE_LEVEL = 0.5f;
+
     public SkillDataBaseElegance()
     {
         nameKey = "SKILL_NAME_ELEGANCE";
@@ -10,5 +15,21 @@ public class SkillDataBaseElegance : SkillPassiveDataBase
         maxLevel = 4;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetDurationIncrease(int level) => INCREASE_INIT + INCREASE_LEVEL * level;
+
+    public float GetDurationMax(int level) => DURATION_INIT + DURATION_LEVEL * level;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataElegance
+        {
+            id = BuffIds.Elegance,
+            isPermenant = true,
+            durAdd = GetDurationIncrease(level),
+            durTotMax = GetDurationMax(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
+        Amount(LM.Get("SKILL_NAME_SWIFT_MOVES")),
+        Amount(PreciseSeconds(GetDurationIncrease(level)), withSteps, PreciseSeconds(INCREASE_LEVEL)),
+        Amount(PreciseSeconds(GetDurationMax(level)), withSteps, PreciseSeconds(DURATION_LEVEL)));
 }

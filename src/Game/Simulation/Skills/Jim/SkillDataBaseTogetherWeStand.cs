@@ -2,6 +2,9 @@ namespace Simulation;
 
 public class SkillDataBaseTogetherWeStand : SkillPassiveDataBase
 {
+    private const float REDUCTION_BASE = 0.04f;
+    private const float REDUCTION_LEVEL = 0.02f;
+
     public SkillDataBaseTogetherWeStand()
     {
         nameKey = "SKILL_NAME_TOGETHER_WE_STAND";
@@ -10,5 +13,16 @@ public class SkillDataBaseTogetherWeStand : SkillPassiveDataBase
         maxLevel = 8;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetReduction(int level) => level * REDUCTION_LEVEL + REDUCTION_BASE;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataTogetherWeStand
+        {
+            id = BuffIds.TogetherWeStand,
+            isPermenant = true,
+            damageTakenFactor = 1.0 - GetReduction(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) =>
+        Format(Amount(Percent(GetReduction(level)), withSteps, Percent(REDUCTION_LEVEL)));
 }
