@@ -1,9 +1,14 @@
 namespace Simulation;
 
+/// <summary>Some waves attack slower at first.</summary>
 public class BuffDataConfusingPresence : BuffData
 {
     public float chance;
-    public float slow;
-    public float duration;
     public BuffDataAttackSpeed effect;
+
+    public override void OnNewWave(Buff buff)
+    {
+        if (GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+            BuffTools.AddToOpponents(buff.by, effect);
+    }
 }

@@ -2,6 +2,12 @@ namespace Simulation;
 
 public class SkillDataBaseFeignDeath : SkillPassiveDataBase
 {
+    private const double HEALTH_RATIO_BASE = 0.2;
+    private const float IMMUNITY_TIME_BASE = 11f;
+    private const float IMMUNITY_TIME_LEVEL = 1f;
+    private const float IMMUNITY_PERIOD_BASE = 125f;
+    private const float IMMUNITY_PERIOD_LEVEL = 5f;
+
     public SkillDataBaseFeignDeath()
     {
         nameKey = "SKILL_NAME_FEIGN_DEATH";
@@ -10,5 +16,22 @@ public class SkillDataBaseFeignDeath : SkillPassiveDataBase
         maxLevel = 9;
     }
 
-    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) => throw new NotImplementedException();
+    public float GetImmunityTime(int level) => IMMUNITY_TIME_LEVEL * level + IMMUNITY_TIME_BASE;
+
+    public float GetImmunityPeriod(int level) => level * -IMMUNITY_PERIOD_LEVEL + IMMUNITY_PERIOD_BASE;
+
+    public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
+        data.passiveBuff = new BuffDataFeignDeath
+        {
+            id = BuffIds.FeignDeath,
+            isPermenant = true,
+            healthRatio = HEALTH_RATIO_BASE,
+            immunityDuration = GetImmunityTime(level),
+            immunityOnceEveryPeriod = GetImmunityPeriod(level),
+        };
+
+    protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
+        Amount(Percent(HEALTH_RATIO_BASE)),
+        Amount(PreciseSeconds(GetImmunityTime(level)), withSteps, PreciseSeconds(IMMUNITY_TIME_LEVEL)),
+        Amount(PreciseSeconds(GetImmunityPeriod(level)), withSteps, PreciseSeconds(IMMUNITY_PERIOD_LEVEL), " (-"));
 }
