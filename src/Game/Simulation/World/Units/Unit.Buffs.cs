@@ -28,7 +28,7 @@ public abstract partial class Unit
     }
 
     /// <summary>Shows an indicator without any effect; the next one replaces it.</summary>
-    public void AddVisualBuff(float dur, int visualBit) => AddBuff(new BuffData { dur = dur, visuals = visualBit }, 0, false);
+    public void AddVisualBuff(float dur, int visualBit) => AddBuff(new BuffDataIndicator { dur = dur, visuals = visualBit }, 0, false);
 
     public void UpdateBuffs(float dt)
     {
