@@ -41,26 +41,4 @@ public partial class World
     public void SetupNextChallenge() => throw new NotImplementedException();
 
     public int GetLatestBeatenRiftChallengeIndex() => throw new NotImplementedException();
-
-    public void TryUpgradeHero(Hero hero) => throw new NotImplementedException();
-
-    public void TryUpgradeTotem() => throw new NotImplementedException();
-
-    public double GetTotemUpgradeCost() => throw new NotImplementedException();
-
-    public double GetNextChallangeUpgradeCost() => throw new NotImplementedException();
-
-    public bool CanAffordWorldUpgrade() => throw new NotImplementedException();
-
-    public bool CanBuyWorldUpgrade() => throw new NotImplementedException();
-
-    public void TryBuyWorldUpgrade() => throw new NotImplementedException();
-
-    public void OnGearsChanged(List<Gear> gears) => throw new NotImplementedException();
-
-    public void OnUniversalBonusChanged() => throw new NotImplementedException();
-
-    public int GetCharmSelectionNum() => throw new NotImplementedException();
-
-    public int GetStageNumber() => throw new NotImplementedException();
 }

@@ -106,7 +106,7 @@ public abstract class Totem(int[] levelJumps, World world) : Unit(world)
         UpdateData();
     }
 
-    public int GetXpNeedForNextLevel() => World.GetRequiredXpToLevelRing(level);
+    public int GetXpNeedForNextLevel() => world.GetRequiredXpToLevelRing(level);
 
     public double GetUpgradeCost(bool takeFreeUpgradeIntoAccount)
     {
