@@ -135,7 +135,7 @@ public abstract class Totem(int[] levelJumps, World world) : Unit(world)
     /// <summary>Upgrades bought so far plus what finished levels add.</summary>
     private int GetProgress(int level, int xp) => xp + levelJumps[Math.Min(level, levelJumps.Length - 1)];
 
-    /// <summary>One hit at this moment: crit and ultra crit are rolled anew.</summary>
+    /// <summary>One hit: crit and ultra crit are rolled anew.</summary>
     protected Damage RollHit(double factor = 1)
     {
         double amount = GetDamage() * factor;

@@ -57,29 +57,103 @@ public class TotemEarth : Totem
     {
         base.UpdateTotem(dt, taps, autoTap);
         timeCharged += dt;
-        bool isTapped = taps != null && taps.HasAtLeastOneNew();
-        if (isTapped || autoTap)
+        Vector3? tapPos = taps != null && taps.HasAtLeastOneNew() ? taps.GetAnyNew() : null;
+        if (tapPos != null || autoTap)
         {
             if (timeCharged >= GetTimeChargedMax())
-                StartMeteorShower();
+                StartMeteorShower(tapPos);
             else
-                TapTooEarly(isTapped ? taps : null);
-            if (isTapped)
-                ShowTap(taps!);
+                TapTooEarly(tapPos);
         }
-        DropMeteors(dt);
+        ThrowWaiting(dt);
     }
 
-    private void StartMeteorShower() => throw new NotImplementedException();
+    private void StartMeteorShower(Vector3? tapPos)
+    {
+        timeCharged = 0f;
+        timerMeteor = 0f;
+        numMeteorsWaiting += GetMaxNumMeteors();
+        timeChargedWithTap = 0f;
+        if (buffTotalEffect.totemEarthMeteoriteTap)
+        {
+            numMeteoritesWaiting += RuneRemnants.NUM_METEORITES;
+            timerMeteorite = METEORITE_PERIOD_FACTOR * GetMeteorPeriod(numMeteoritesWaiting);
+        }
+        OnMeteorShower();
+        if (tapPos != null)
+            world.visualEffects.Add(new VisualEffect(VisualEffect.Type.TOTEM_EARTH_TAP, 0.267f) { pos = tapPos.Value, scale = 2f });
+        AddSound(new SoundVariedSimple(SoundArchieve.inst.earthRingTap, 1f));
+    }
 
-    private void TapTooEarly(Taps? taps) => throw new NotImplementedException();
+    // With the right rune an early tap at least adds a little charge, up to a share of the whole.
+    private void TapTooEarly(Vector3? tapPos)
+    {
+        if (tapPos != null)
+        {
+            world.visualEffects.Add(new VisualEffect(VisualEffect.Type.TOTEM_EARTH_TAP_DISABLE, 0.433f) { pos = tapPos.Value });
+            AddSound(new SoundVariedSimple(SoundArchieve.inst.earthRingTapDisabled, 1f));
+        }
+        float recharge = buffTotalEffect.totemEarthTapRecharge;
+        if (recharge == 0f)
+            return;
+        float rest = GetTimeChargedMax() * RuneWishful.MAX_DURATION_RECHARGE_RATIO - timeChargedWithTap;
+        float added = Math.Min(recharge, rest);
+        timeChargedWithTap += added;
+        timeCharged += added;
+    }
 
-    private void ShowTap(Taps taps) => throw new NotImplementedException();
+    private void ThrowWaiting(float dt)
+    {
+        if (numMeteorsWaiting > 0)
+        {
+            timerMeteor -= dt;
+            if (timerMeteor <= 0f)
+            {
+                timerMeteor = GetMeteorPeriod(numMeteorsWaiting);
+                numMeteorsWaiting--;
+                ThrowMeteor();
+            }
+        }
+        if (numMeteoritesWaiting > 0)
+        {
+            timerMeteorite -= dt;
+            if (timerMeteorite <= 0f)
+            {
+                timerMeteorite = METEORITE_PERIOD_FACTOR * GetMeteorPeriod(numMeteoritesWaiting);
+                numMeteoritesWaiting--;
+                ThrowMeteorite(RuneRemnants.DAMAGE_RATIO);
+            }
+        }
+        if (buffTotalEffect.totemEarthMeteoriteAuto)
+        {
+            buffTotalEffect.totemEarthMeteoriteAuto = false;
+            ThrowMeteorite(RuneMeteorite.DMG_METEORITES);
+        }
+    }
 
-    private void DropMeteors(float dt) => throw new NotImplementedException();
-
-    public void ThrowMeteor() => throw new NotImplementedException();
+    public void ThrowMeteor() => Throw(data.projectile, GetRandomImpactPoint(), 1, GetMeteorAreaR(), 1f, 1f, 1f);
 
     /// <summary>A small meteor on a random enemy; false when there is none.</summary>
-    public bool ThrowMeteorite(double damageRatio) => throw new NotImplementedException();
+    public bool ThrowMeteorite(double damageRatio)
+    {
+        Enemy? enemy = world.GetRandomAliveEnemy();
+        if (enemy == null)
+            return false;
+        Throw(data.projectileMeteorite, enemy.pos, damageRatio, GetMeteoriteAreaR(), 0.4f, 0.7f, 0.7f);
+        return true;
+    }
+
+    // A meteor hurts only around its impact, so it has no target of its own that the area would spare.
+    private void Throw(Projectile template, Vector3 impact, double damageRatio, float areaR, float volume, float impactVolume, float impactScale)
+    {
+        AddSound(new SoundVariedSimple(SoundArchieve.inst.earthRingMeteor, volume));
+        Projectile projectile = template.GetCopy();
+        projectile.by = this;
+        projectile.damageArea = RollHit(damageRatio);
+        projectile.damageAreaR = areaR;
+        projectile.InitPath(impact, impact);
+        projectile.soundImpact = CreateSoundEvent(new SoundVariedSimple(SoundArchieve.inst.earthRingMeteorImpact, impactVolume));
+        projectile.visualEffect = new VisualEffect(VisualEffect.Type.TOTEM_EARTH_IMPACT, 1.33f) { scale = impactScale };
+        AddProjectile(projectile);
+    }
 }

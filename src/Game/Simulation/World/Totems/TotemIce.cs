@@ -3,6 +3,8 @@ namespace Simulation;
 /// <summary>Gathers mana while the player holds and rains shards when released.</summary>
 public class TotemIce : Totem
 {
+    private const float MANA_AT_START = 5f;
+
     public TotemDataIce data;
     public float mana;
     /// <summary>Mana used and not yet turned into shards.</summary>
@@ -48,5 +50,83 @@ public class TotemIce : Totem
 
     public float GetShardAreaR() => statCache.damageAreaRFactor * data.GetShardAreaR();
 
-    public void ThrowShard() => throw new NotImplementedException();
+    public override void UpdateTotem(float dt, Taps? taps, bool autoTap)
+    {
+        base.UpdateTotem(dt, taps, autoTap);
+        isHoldingWhileRaining = false;
+        if (buffTotalEffect.totemHasShotAuto)
+            ThrowShard();
+
+        bool hasTap = taps != null && taps.HasAny();
+        if (isGatheringMana)
+        {
+            if (hasTap || (autoTap && mana < GetManaMax()))
+                GatherMana(dt, autoTap ? Taps.ICE_RING_AUTO_CHARGE_POS : taps!.GetAny());
+            else
+                StopGathering();
+        }
+        else if (mana > 0f)
+        {
+            isHoldingWhileRaining = autoTap || hasTap;
+            RainShards(dt);
+            timeManaGather -= dt;
+        }
+        else if (autoTap || hasTap)
+        {
+            timeManaGather = 0f;
+            isGatheringMana = true;
+            mana = MANA_AT_START;
+            AddSound(new SoundTotemIceCharge());
+        }
+        else
+        {
+            timeManaGather -= dt;
+        }
+    }
+
+    private void GatherMana(float dt, Vector3 pos)
+    {
+        mana = Math.Min(GetManaMax(), mana + GetManaGatherSpeed() * dt);
+        if (mana == GetManaMax())
+            OnIceManaFull();
+        timeManaGather += dt;
+        posManaGather = pos;
+    }
+
+    private void StopGathering()
+    {
+        isGatheringMana = false;
+        timeManaGather = 0f;
+        world.AddSoundEvent(new SoundEventCancelBy(GetId()));
+        AddSound(new SoundSimple(SoundArchieve.inst.totemIceChargeEnd, 1f));
+    }
+
+    private void RainShards(float dt)
+    {
+        float used = GetManaUseSpeed() * dt;
+        manaSpent += Math.Min(mana, used);
+        mana -= used * buffTotalEffect.totemIceManaSpendSpeedFactor;
+        if (mana <= 0f)
+        {
+            OnAfterIceShardRain();
+            mana = 0f;
+        }
+        while (manaSpent >= GetShardReqMana())
+        {
+            manaSpent -= GetShardReqMana();
+            ThrowShard();
+        }
+    }
+
+    public void ThrowShard()
+    {
+        Projectile projectile = data.projectileShard.GetCopy();
+        projectile.by = this;
+        projectile.damageArea = RollHit(buffTotalEffect.damageAreaFactor);
+        projectile.damageAreaR = GetShardAreaR();
+        Vector3 impact = GetRandomImpactPoint();
+        projectile.InitPath(impact, impact);
+        projectile.soundImpact = CreateSoundEvent(new SoundVariedSimple(SoundArchieve.inst.totemIceStrikes, 0.6f));
+        AddProjectile(projectile);
+    }
 }
