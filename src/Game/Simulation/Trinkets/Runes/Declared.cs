@@ -164,6 +164,8 @@ public class RuneHotWave : Rune
 
 public class RuneMeteorite : Rune
 {
+    public const double DMG_METEORITES = 0.9;
+
     public RuneMeteorite(TotemDataBase belongsTo) => throw new NotImplementedException();
 }
 
@@ -194,11 +196,16 @@ public class RuneSmash : Rune
 
 public class RuneWishful : Rune
 {
+    public const float MAX_DURATION_RECHARGE_RATIO = 0.5f;
+
     public RuneWishful(TotemDataBase belongsTo) => throw new NotImplementedException();
 }
 
 public class RuneRemnants : Rune
 {
+    public const int NUM_METEORITES = 5;
+    public const double DAMAGE_RATIO = 0.9;
+
     public RuneRemnants(TotemDataBase belongsTo) => throw new NotImplementedException();
 }
 
