@@ -56,9 +56,9 @@ public partial class World
     // A shield that already runs on the hero is lengthened instead of doubled.
     private static void ShieldHero(Hero hero, float dur)
     {
-        BuffDataInvulnerability invulnerability = new(dur) { id = 116 };
+        BuffDataInvulnerability invulnerability = new(dur) { id = BuffIds.Invulnerability6 };
         invulnerability.visuals |= BuffData.VISUAL_BIT_OFFSET_IMMUNITY;
-        BuffDataReviveSpeed reviveSpeed = new() { id = 154, reviveSpeedFactorAdd = 10f, dur = dur };
+        BuffDataReviveSpeed reviveSpeed = new() { id = BuffIds.ReviveSpeed, reviveSpeedFactorAdd = 10f, dur = dur };
         bool isLengthened = false;
         foreach (Buff buff in hero.buffs)
         {
@@ -86,7 +86,7 @@ public partial class World
         foreach (Hero hero in heroes)
         {
             if (hero.IsAlive())
-                hero.AddBuff(new BuffDataHealthRegen { id = 101, dur = 4f, healthRegenAdd = universalBonus.powerupReviveHealthRegen * 0.25 }, 0, false);
+                hero.AddBuff(new BuffDataHealthRegen { id = BuffIds.HealthRegen6, dur = 4f, healthRegenAdd = universalBonus.powerupReviveHealthRegen * 0.25 }, 0, false);
         }
     }
 

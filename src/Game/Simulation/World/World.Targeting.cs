@@ -135,7 +135,7 @@ public partial class World
         return Draw(heroCandidates);
     }
 
-    public Hero? GetAliveHeroWithMinHealthExcluding(Unit excluded)
+    public Hero? GetAliveHeroWithMinHealthExcluding(Unit? excluded)
     {
         Hero? weakest = null;
         for (int i = 0; i < heroes.Count; i++)

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Holding on during the shard rain makes the mana last.</summary>
 public class BuffDataBleak : BuffData
 {
     public float speedFactor;
@@ -8,5 +9,11 @@ public class BuffDataBleak : BuffData
     {
         this.speedFactor = speedFactor;
         id = BuffIds.Bleak;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        if (buff.by is TotemIce { isHoldingWhileRaining: true })
+            totEffect.totemIceManaSpendSpeedFactor -= speedFactor;
     }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Lightning jumps on to another enemy.</summary>
 public class BuffDataBounce : BuffData
 {
     public double secondaryDamage;
@@ -8,5 +9,37 @@ public class BuffDataBounce : BuffData
     {
         this.secondaryDamage = secondaryDamage;
         id = BuffIds.Bounce;
+    }
+
+    public override void OnAfterLightning(Buff buff, UnitHealthy target, Damage damage)
+    {
+        UnitHealthy? other = GetRandomOtherOpponent(buff.by, target);
+        if (other == null)
+            return;
+        Damage bounced = damage.GetCopy();
+        bounced.amount *= secondaryDamage;
+        buff.world.DamageMain(buff.by, other, bounced);
+        Vector3 start = target.pos with { Y = target.pos.Y + target.GetHeight() * 0.5f };
+        buff.world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, start, other.pos, 0.3f));
+    }
+
+    private static UnitHealthy? GetRandomOtherOpponent(Unit by, UnitHealthy struck)
+    {
+        IReadOnlyList<UnitHealthy> opponents = by.GetOpponents();
+        int count = 0;
+        for (int i = 0; i < opponents.Count; i++)
+        {
+            if (opponents[i] != struck && opponents[i].IsAttackable())
+                count++;
+        }
+        if (count == 0)
+            return null;
+        int index = GameMath.GetRandomInt(0, count, GameMath.RandType.NoSeed);
+        for (int i = 0; i < opponents.Count; i++)
+        {
+            if (opponents[i] != struck && opponents[i].IsAttackable() && index-- == 0)
+                return opponents[i];
+        }
+        return null;
     }
 }

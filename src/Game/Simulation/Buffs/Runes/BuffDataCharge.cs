@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>A thunderbolt needs less charge.</summary>
 public class BuffDataCharge : BuffData
 {
     public int chargeRed;
@@ -9,4 +10,7 @@ public class BuffDataCharge : BuffData
         this.chargeRed = chargeRed;
         id = BuffIds.Charge;
     }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.totemChargeReqAdd -= chargeRed;
 }

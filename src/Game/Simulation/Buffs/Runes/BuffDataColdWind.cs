@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Critical hits slow down.</summary>
 public class BuffDataColdWind : BuffData
 {
     public float duration;
@@ -10,5 +11,19 @@ public class BuffDataColdWind : BuffData
         this.duration = duration;
         this.attackSpeed = attackSpeed;
         id = BuffIds.ColdWind;
+    }
+
+    public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
+    {
+        if (!damage.isCrit)
+            return;
+        BuffDataAttackSpeed slow = new()
+        {
+            id = BuffIds.AttackSpeed7,
+            dur = duration,
+            visuals = VISUAL_BIT_OFFSET_ATTACK_SLOW,
+            attackSpeedAdd = -attackSpeed,
+        };
+        target.AddBuff(slow, 0, false);
     }
 }

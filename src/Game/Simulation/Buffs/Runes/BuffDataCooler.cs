@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Cools slower while it fires and faster once overheated.</summary>
 public class BuffDataCooler : BuffData
 {
     public float coolFactor;
@@ -10,5 +11,11 @@ public class BuffDataCooler : BuffData
         this.coolFactor = coolFactor;
         this.overCoolFactor = overCoolFactor;
         id = BuffIds.Cooler;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        totEffect.totemCoolFactor -= coolFactor;
+        totEffect.totemOverCoolFactor += overCoolFactor;
     }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Kills cool the ring.</summary>
 public class BuffDataEnchantedFire : BuffData
 {
     public float reduction;
@@ -9,4 +10,6 @@ public class BuffDataEnchantedFire : BuffData
         this.reduction = reduction;
         id = BuffIds.EnchantedFire;
     }
+
+    public override void OnKilled(Buff buff, UnitHealthy killed) => buff.by.MultiplyTotemHeat(1f - reduction);
 }

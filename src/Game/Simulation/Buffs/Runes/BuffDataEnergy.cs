@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Every dead enemy charges the ring.</summary>
 public class BuffDataEnergy : BuffData
 {
     public int chargeToEarn;
@@ -9,4 +10,6 @@ public class BuffDataEnergy : BuffData
         this.chargeToEarn = chargeToEarn;
         id = BuffIds.Energy;
     }
+
+    public override void OnOpponentDeath(Buff buff, UnitHealthy dead) => buff.by.AddCharge(chargeToEarn);
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>After an overheat hits are critical more often.</summary>
 public class BuffDataExplosive : BuffData
 {
     public float duration;
@@ -11,4 +12,7 @@ public class BuffDataExplosive : BuffData
         this.chance = chance;
         id = BuffIds.Explosive;
     }
+
+    public override void OnOverheatFinished(Buff buff) =>
+        buff.by.AddBuff(new BuffDataCritChance { id = BuffIds.CritChance0, dur = duration, critChanceAdd = chance }, 0, false);
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Takes more heat.</summary>
 public class BuffDataFireResistance : BuffData
 {
     public float heatMaxAdd;
@@ -9,4 +10,7 @@ public class BuffDataFireResistance : BuffData
         this.heatMaxAdd = heatMaxAdd;
         id = BuffIds.FireResistance;
     }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.totemHeatMaxAdd += heatMaxAdd;
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Much more damage to the stunned, less to all others.</summary>
 public class BuffDataGlacier : BuffData
 {
     public double stunExtraDamage;
@@ -11,4 +12,7 @@ public class BuffDataGlacier : BuffData
         this.normalDamage = normalDamage;
         id = BuffIds.Glacier;
     }
+
+    public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage) =>
+        damage.amount *= (target.HasBuffStun() ? stunExtraDamage : normalDamage) + 1;
 }

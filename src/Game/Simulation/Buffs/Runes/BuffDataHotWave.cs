@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Hits burn the enemies around.</summary>
 public class BuffDataHotWave : BuffData
 {
     public double percentage;
@@ -11,5 +12,16 @@ public class BuffDataHotWave : BuffData
         this.percentage = percentage;
         r2 = radius * radius;
         id = BuffIds.DamageArea1;
+    }
+
+    public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
+    {
+        IReadOnlyList<UnitHealthy> neighbours = target.GetAllies();
+        for (int i = 0; i < neighbours.Count; i++)
+        {
+            // Each takes a hit of its own: the intake changes it.
+            if (neighbours[i] != target && GameMath.AreInsideRangeXY(neighbours[i].pos, target.pos, r2))
+                neighbours[i].TakeDamage(new Damage(damage.amount * percentage), null, 0);
+        }
     }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Mana comes and goes faster.</summary>
 public class BuffDataIceBlast : BuffData
 {
     public float speedFactor;
@@ -8,5 +9,11 @@ public class BuffDataIceBlast : BuffData
     {
         this.speedFactor = speedFactor;
         id = BuffIds.IceBlast;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        totEffect.totemIceManaGatherSpeedFactor += speedFactor;
+        totEffect.totemIceManaUseSpeedFactor += speedFactor;
     }
 }

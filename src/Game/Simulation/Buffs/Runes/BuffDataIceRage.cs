@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Kills give mana.</summary>
 public class BuffDataIceRage : BuffData
 {
     public float manaInc;
@@ -9,4 +10,6 @@ public class BuffDataIceRage : BuffData
         this.manaInc = manaInc;
         id = BuffIds.IceRage;
     }
+
+    public override void OnKilled(Buff buff, UnitHealthy killed) => buff.by.AddIceMana(manaInc * TotemDataBaseIce.MANA_MAX_DEFAULT);
 }

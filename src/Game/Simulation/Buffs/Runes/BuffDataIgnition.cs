@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>The hotter the ring, the stronger; it heats faster.</summary>
 public class BuffDataIgnition : BuffData
 {
     public float damageInc;
@@ -10,5 +11,13 @@ public class BuffDataIgnition : BuffData
         this.damageInc = damageInc;
         this.heatInc = heatInc;
         id = BuffIds.Ignition;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        if (buff.by is not TotemFire totem)
+            return;
+        totEffect.damageFactor += totem.heat / totem.GetHeatMax() * damageInc;
+        totEffect.totemHeatFactor += heatInc;
     }
 }

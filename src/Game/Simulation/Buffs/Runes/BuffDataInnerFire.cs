@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>An overheat fires the heroes up.</summary>
 public class BuffDataInnerFire : BuffData
 {
     public double damageAdd;
@@ -10,5 +11,13 @@ public class BuffDataInnerFire : BuffData
         this.damageAdd = damageAdd;
         this.duration = duration;
         id = BuffIds.InnerFire;
+    }
+
+    public override void OnOverheated(Buff buff)
+    {
+        BuffDataDamage effect = new() { id = BuffIds.Damage8, dur = duration, visuals = VISUAL_BIT_OFFSET_DAMAGE_ADD, damageAdd = damageAdd };
+        List<Hero> heroes = buff.world.heroes;
+        for (int i = 0; i < heroes.Count; i++)
+            heroes[i].AddBuff(effect, 0, false);
     }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>More mana.</summary>
 public class BuffDataLunarBlessing : BuffData
 {
     public float inc;
@@ -9,4 +10,7 @@ public class BuffDataLunarBlessing : BuffData
         this.inc = inc;
         id = BuffIds.LunarBlessing;
     }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.totemIceManaMaxFactor += inc;
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Critical hits do more damage.</summary>
 public class BuffDataMagma : BuffData
 {
     public double critFactor;
@@ -9,4 +10,7 @@ public class BuffDataMagma : BuffData
         this.critFactor = critFactor;
         id = BuffIds.Magma;
     }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.critFactorAdd += critFactor;
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Small meteors fall by themselves; showers take longer to charge.</summary>
 public class BuffDataMeteorite : BuffData
 {
     public float meteoritePeriod;
@@ -12,6 +13,18 @@ public class BuffDataMeteorite : BuffData
         this.meteoritePeriod = meteoritePeriod;
         this.damageMeteorites = damageMeteorites;
         this.durationAdd = durationAdd;
+        timer = meteoritePeriod;
         id = BuffIds.Meteorite;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        totEffect.totemEarthDurationAdd += durationAdd;
+        timer -= dt;
+        if (timer <= 0f)
+        {
+            timer = meteoritePeriod;
+            totEffect.totemEarthMeteoriteAuto = true;
+        }
     }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Fewer shards at a time, with more reach.</summary>
 public class BuffDataNova : BuffData
 {
     public float slowDown;
@@ -10,5 +11,11 @@ public class BuffDataNova : BuffData
         this.slowDown = slowDown;
         this.area = area;
         id = BuffIds.Nova;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        totEffect.totemIceManaUseSpeedFactor -= slowDown;
+        totEffect.damageAreaRFactor += area;
     }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Kills charge the next shower.</summary>
 public class BuffDataRecycleEarth : BuffData
 {
     public float durationRecharge;
@@ -9,4 +10,6 @@ public class BuffDataRecycleEarth : BuffData
         this.durationRecharge = durationRecharge;
         id = BuffIds.RecycleEarth;
     }
+
+    public override void OnKilled(Buff buff, UnitHealthy killed) => (buff.by as TotemEarth)?.RechargeMeteorShower(durationRecharge);
 }

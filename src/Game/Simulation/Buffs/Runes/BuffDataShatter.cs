@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>More and weaker shards.</summary>
 public class BuffDataShatter : BuffData
 {
     public float damageDec;
@@ -10,5 +11,11 @@ public class BuffDataShatter : BuffData
         this.damageDec = damageDec;
         this.manaReq = manaReq;
         id = BuffIds.Shatter;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        totEffect.totemIceShardReqManaFactor -= manaReq;
+        totEffect.damageFactor -= damageDec;
     }
 }

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Thunderbolts may stun.</summary>
 public class BuffDataShock : BuffData
 {
     public float probability;
@@ -10,5 +11,11 @@ public class BuffDataShock : BuffData
         this.probability = probability;
         this.duration = duration;
         id = BuffIds.Shock;
+    }
+
+    public override void OnAfterThunderbolt(Buff buff, UnitHealthy target, Damage damage, bool isSecondary)
+    {
+        if (GameMath.GetProbabilityOutcome(probability, GameMath.RandType.NoSeed))
+            target.AddBuff(new BuffDataStun { id = BuffIds.Stun0, dur = duration }, 0, false);
     }
 }

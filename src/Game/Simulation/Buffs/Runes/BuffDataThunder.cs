@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Rarer and stronger thunderbolts.</summary>
 public class BuffDataThunder : BuffData
 {
     public double damageBonus;
@@ -10,5 +11,14 @@ public class BuffDataThunder : BuffData
         this.damageBonus = damageBonus;
         this.chargeAdd = chargeAdd;
         id = BuffIds.Thunder;
+    }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.totemChargeReqAdd += chargeAdd;
+
+    public override void OnPreThunderbolt(Buff buff, UnitHealthy target, Damage damage, bool isSecondary)
+    {
+        if (!isSecondary)
+            damage.amount *= damageBonus + 1;
     }
 }

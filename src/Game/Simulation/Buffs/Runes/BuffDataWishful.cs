@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Early taps charge the next shower a little.</summary>
 public class BuffDataWishful : BuffData
 {
     public float durationRecharge;
@@ -9,4 +10,7 @@ public class BuffDataWishful : BuffData
         this.durationRecharge = durationRecharge;
         id = BuffIds.Wishful;
     }
+
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        totEffect.totemEarthTapRecharge += durationRecharge;
 }
