@@ -29,9 +29,10 @@ public partial class World
 
     public bool TryPrestige(bool isMega)
     {
-        if (CanPrestigeNow())
-            Prestige(isMega);
-        return CanPrestigeNow();
+        if (!CanPrestigeNow())
+            return false;
+        Prestige(isMega);
+        return true;
     }
 
     /// <summary>The caller has made sure that the gold covers the cost.</summary>

@@ -42,7 +42,8 @@ public partial class World
     // Less than one rains nothing.
     private static int GetNumRainDrops(double amount) => (int)Math.Min(amount, RAIN_DROPS_MAX);
 
-    private DropCurrency CreateDrop(CurrencyType type, double amount)
+    /// <summary>A drop that flies to this world's own counter.</summary>
+    public DropCurrency CreateDrop(CurrencyType type, double amount)
     {
         DropCurrency drop = new(type, amount);
         if (type == CurrencyType.GOLD && gameMode == GameMode.CRUSADE)

@@ -31,7 +31,7 @@ public partial class World
                     break;
                 case SwarmDragon.State.HIT:
                     if (dragon.target != null && dragon.targetDirection.Length() <= SWARM_HIT_DISTANCE)
-                        dragon.pos = GameMath.Lerp(dragon.pos, dragon.targetPos, dragon.stateTime / 0.3f);
+                        dragon.pos = GameMath.Lerp(dragon.pos, dragon.targetPos, Math.Min(dragon.stateTime / 0.3f, 1f));
                     if (dragon.stateTime >= 0.3f)
                         dragon.SetState(SwarmDragon.State.DISAPPEAR);
                     break;

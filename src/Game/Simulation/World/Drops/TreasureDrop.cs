@@ -56,9 +56,7 @@ public class TreasureDrop
         {
             float velX = GameMath.GetRandomFloat(0.4f, -0.4f, GameMath.RandType.NoSeed);
             float velY = GameMath.GetRandomFloat(1.2f, 2.2f, GameMath.RandType.NoSeed);
-            DropCurrency drop = new(CurrencyType.GOLD, 0);
-            if (world.gameMode == GameMode.CRUSADE)
-                drop.invPos = RenderManager.POS_GOLD_INV_TIMECHALLENGE;
+            DropCurrency drop = world.CreateDrop(CurrencyType.GOLD, 0);
             drop.InitVel(0.42f / count * i, start, pos.Y, new Vector3(velX - start.X * 0.25f, velY, 0f));
             drop.amount = goldToReward * GameMath.GetRandomDouble(0.7, 1.3, GameMath.RandType.NoSeed) / count;
             if (drop.amount > 0)

@@ -11,7 +11,7 @@ public class Currency(CurrencyType type)
 
     public void InitZero() => amount = 0;
 
-    public void Increment(double x) => amount += x;
+    public void Increment(double x) => SetAmount(amount + x);
 
     public void Decrement(double x)
     {
@@ -23,7 +23,14 @@ public class Currency(CurrencyType type)
 
     public double GetAmount() => amount;
 
-    public void SetAmountForLoading(double amount) => this.amount = amount;
+    public void SetAmountForLoading(double amount) => SetAmount(amount);
 
     public string GetString() => GameMath.GetDoubleString(amount);
+
+    // What is not for sale costs infinity, so a balance must never get there.
+    private void SetAmount(double newAmount)
+    {
+        if (!double.IsNaN(newAmount))
+            amount = Math.Min(newAmount, double.MaxValue);
+    }
 }

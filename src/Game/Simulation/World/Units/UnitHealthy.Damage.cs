@@ -30,7 +30,8 @@ public abstract partial class UnitHealthy
         double factor = statCache.damageTakenFactor;
         if (struckByHero != null)
             factor += PlayfabManager.extraDamageTakenFromHeroes + statCache.extraDamageTakenFromHeroesFactor;
-        damage.amount = Math.Max(0, factor * damage.amount);
+        double amount = factor * damage.amount;
+        damage.amount = amount > 0 ? amount : 0;
 
         double ratio = damage.amount / statCache.healthMax;
         if (struckByHero != null)
