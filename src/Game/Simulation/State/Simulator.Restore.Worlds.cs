@@ -247,7 +247,7 @@ public partial class Simulator
 
         int level = Math.Clamp(saveData.heroLevels[key], 0, MAX_HERO_LEVEL);
         hero.SetLevel(level);
-        hero.SetXp(Math.Min(xp, World.GetRequiredXpToLevelHero(level) - 1));
+        hero.SetXp(Math.Min(xp, hero.GetXpNeedForNextLevel() - 1));
         hero.SetNumUnspentSkillPoints(saveData.heroNumUnspentSkillPoints[key]);
         hero.SetSkillTreeProgressGained(SaveLoadManager.ConvertSkillTreeProgress(saveData.heroSkillTreesProgressGained[key]));
         hero.healthRatio = saveData.heroHealthRatios[key];
