@@ -27,4 +27,14 @@ public abstract class Layout
     internal abstract Vector2 Measure(Node node);
 
     internal abstract void Arrange(Node node);
+
+    private protected Vector2 Padded(Vector2 size) => new(size.X + Padding.X + Padding.Z, size.Y + Padding.Y + Padding.W);
+
+    /// <summary>Puts a child into a place counted from the upper left corner, within the padding.</summary>
+    private protected void Put(Node child, Vector2 size, float left, float top)
+    {
+        child.Anchor = Anchor.TopLeft;
+        child.Size = size;
+        child.At = new Vector2(Padding.X + left + child.Pivot.X * size.X, -Padding.Y - top - (1 - child.Pivot.Y) * size.Y);
+    }
 }

@@ -78,6 +78,9 @@ public partial class Node
         }
     }
 
+    /// <summary>Whether a layout above leaves the node where it is.</summary>
+    public bool IgnoresLayout { get; set; }
+
     public float PreferredWidth => PreferredSize.X;
     public float PreferredHeight => PreferredSize.Y;
 
@@ -100,19 +103,27 @@ public partial class Node
         parent?.ChildrenChanged();
     }
 
+    /// <summary>The size that a layout above gives to it.</summary>
+    internal Vector2 LayoutSize
+    {
+        get
+        {
+            var size = Size;
+            if (fitWidth == Fit.None && fitHeight == Fit.None)
+                return size;
+            var preferred = PreferredSize;
+            return new Vector2(
+                fitWidth == Fit.Preferred ? preferred.X : fitWidth == Fit.Min ? MinSize.X : size.X,
+                fitHeight == Fit.Preferred ? preferred.Y : fitHeight == Fit.Min ? MinSize.Y : size.Y);
+        }
+    }
+
     internal void Arrange()
     {
         // Changes that it makes itself need no second round.
         layoutWanted = true;
         if (fitWidth != Fit.None || fitHeight != Fit.None)
-        {
-            var preferred = PreferredSize;
-            var least = MinSize;
-            var size = Size;
-            Size = new Vector2(
-                fitWidth == Fit.Preferred ? preferred.X : fitWidth == Fit.Min ? least.X : size.X,
-                fitHeight == Fit.Preferred ? preferred.Y : fitHeight == Fit.Min ? least.Y : size.Y);
-        }
+            Size = LayoutSize;
         if (layout is { Enabled: true })
             layout.Arrange(this);
         layoutWanted = false;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Host;
 
 namespace Engine.Scene;
 
@@ -22,6 +23,9 @@ public sealed class Pointer
 
     /// <summary>The way since the last event, in world units.</summary>
     public Vector3 Delta { get; private set; }
+
+    /// <summary>The way since the press, in pixels of the view.</summary>
+    public Vector2 PressDistance => Pixel - pressPixel;
 
     /// <summary>The topmost node under the pointer.</summary>
     public Node? Target { get; private set; }
@@ -88,7 +92,7 @@ public sealed class Pointer
 
     private void TryDrag(Stage stage)
     {
-        var way = (Pixel - pressPixel) * (Stage.CANVAS_WIDTH / stage.ViewSize.X);
+        var way = PressDistance * (Screen.CANVAS_WIDTH / stage.ViewSize.X);
         if (way.LengthSquared() < DRAG_START * DRAG_START)
             return;
         for (var node = pressedNode; node != null; node = node.Parent)

@@ -1,8 +1,9 @@
 using System.Numerics;
+using Engine.Host;
 
 namespace Engine.Scene;
 
-// Pointer events: the host reports them before the frame's step, mouse and fingers alike.
+// Pointer events, mouse and fingers alike. Pixels are those of the view, y up from its lower left corner.
 public sealed partial class Stage
 {
     private readonly List<Pointer> pointers = [];
@@ -16,6 +17,24 @@ public sealed partial class Stage
         if (within is { ActiveInHierarchy: false })
             return null;
         return (within ?? Root).TargetAt(ToWorld(pixel));
+    }
+
+    /// <summary>Hands the frame's pointer events to the nodes that they meet. To be called before the model's step.</summary>
+    public void TakeInput()
+    {
+        for (var i = 0; i < Input.Pointers.Count; i++)
+        {
+            var e = Input.Pointers[i];
+            switch (e.Phase)
+            {
+                case PointerPhase.Began: PointerDown(e.Id, e.Position); break;
+                case PointerPhase.Moved: PointerMove(e.Id, e.Position); break;
+                case PointerPhase.Ended: PointerUp(e.Id, e.Position); break;
+                case PointerPhase.Cancelled: PointerCancel(e.Id); break;
+            }
+        }
+        if (Input.Wheel != 0)
+            Wheel(Input.MousePosition, new Vector2(0, Input.Wheel));
     }
 
     public void PointerDown(int id, Vector2 pixel) => Find(id).Press(this, pixel);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Host;
 using SkiaSharp;
 
 namespace Engine.Scene;
@@ -9,8 +10,6 @@ namespace Engine.Scene;
 /// </summary>
 public sealed partial class Stage
 {
-    public const float CANVAS_WIDTH = 820f;
-
     private readonly Painter painter = new();
     private readonly List<IFrameStep?> steps = [];
     private readonly List<Node> layouts = [];
@@ -22,7 +21,7 @@ public sealed partial class Stage
         World = new Node("World") { Parent = Root, SortsByDepth = true };
         Canvas = new Node("Canvas") { Parent = Root };
         Root.RefreshActivity();
-        Resize(CANVAS_WIDTH, 1458f);
+        Resize(Screen.CANVAS_WIDTH, 1458f);
     }
 
     public Node Root { get; }
@@ -62,10 +61,10 @@ public sealed partial class Stage
         FitCanvas();
     }
 
-    /// <summary>Pixels of the view, counted from its upper left corner, to the world.</summary>
-    public Vector3 ToWorld(Vector2 pixel) => new((pixel.X - ViewSize.X / 2) / PixelsPerUnit, (ViewSize.Y / 2 - pixel.Y) / PixelsPerUnit, 0);
+    /// <summary>Pixels of the view, counted from its lower left corner, to the world.</summary>
+    public Vector3 ToWorld(Vector2 pixel) => new((pixel.X - ViewSize.X / 2) / PixelsPerUnit, (pixel.Y - ViewSize.Y / 2) / PixelsPerUnit, 0);
 
-    public Vector2 ToPixel(Vector3 world) => new(ViewSize.X / 2 + world.X * PixelsPerUnit, ViewSize.Y / 2 - world.Y * PixelsPerUnit);
+    public Vector2 ToPixel(Vector3 world) => new(ViewSize.X / 2 + world.X * PixelsPerUnit, ViewSize.Y / 2 + world.Y * PixelsPerUnit);
 
     /// <summary>Calls every live <see cref="IFrameStep"/>, in the order in which they came to life.</summary>
     public void Step(float dt)
@@ -96,8 +95,8 @@ public sealed partial class Stage
 
     private void FitCanvas()
     {
-        var height = CANVAS_WIDTH * ViewSize.Y / ViewSize.X;
+        var height = Screen.CANVAS_WIDTH * ViewSize.Y / ViewSize.X;
         Canvas.Scale = new Vector3(viewHeight / height);
-        Canvas.Size = new Vector2(CANVAS_WIDTH, height);
+        Canvas.Size = new Vector2(Screen.CANVAS_WIDTH, height);
     }
 }

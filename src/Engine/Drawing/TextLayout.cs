@@ -1,0 +1,175 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// A text broken into lines and ready to draw as often as wanted. It never changes; make a new one for a new text.
+/// Used on the drawing thread only.
+/// </summary>
+public sealed class TextLayout
+{
+    private readonly record struct Piece(SKTextBlob Letters, Color? Color);
+    private readonly record struct Line(int From, int To, float Width, float Height);
+
+    private static readonly List<RichText.Sign> Signs = [];
+    private static readonly List<Line> Lines = [];
+    private static readonly List<ushort> Glyphs = [];
+    private static readonly List<SKPoint> Places = [];
+    private static readonly SKPaint Paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
+    private readonly List<Piece> pieces = [];
+
+    private TextLayout() { }
+
+    /// <summary>The size of the text as it stands; its upper left corner is 0,0.</summary>
+    public Vector2 Size { get; private init; }
+
+    /// <summary>The font size that was chosen.</summary>
+    public float FontSize { get; private init; }
+
+    public static TextLayout Make(string text, in TextShape shape)
+    {
+        RichText.Read(text, shape.Weight, shape.FontSize, Signs);
+        var fontSize = FitSize(shape);
+        var size = Break(fontSize, shape);
+        var layout = new TextLayout { Size = size, FontSize = fontSize };
+        var room = shape.Width > 0 ? shape.Width : size.X;
+        var top = 0f;
+        foreach (var line in Lines)
+        {
+            var baseline = top + line.Height * (Fonts.ASCENT / (Fonts.ASCENT + Fonts.DESCENT));
+            layout.AddLine(line, (room - line.Width) * shape.Align, baseline, fontSize, shape.Weight);
+            top += line.Height * shape.LineSpacing;
+        }
+        return layout;
+    }
+
+    /// <summary>The size that the text would have, without making it.</summary>
+    public static Vector2 Measure(string text, in TextShape shape)
+    {
+        RichText.Read(text, shape.Weight, shape.FontSize, Signs);
+        return Break(FitSize(shape), shape);
+    }
+
+    /// <summary>Draws it with the upper left corner of its room at a point, y down.</summary>
+    public void Draw(SKCanvas canvas, float x, float y, in TextColors colors, float alpha = 1)
+    {
+        Paint.StrokeWidth = colors.OutlineWidth;
+        Paint.Style = colors.OutlineWidth > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        if (colors.Shadow.A > 0)
+            DrawBehind(canvas, x, y + colors.ShadowDrop, colors.Shadow, alpha);
+        if (colors.Outline.A > 0 && colors.OutlineWidth > 0)
+            DrawBehind(canvas, x, y, colors.Outline, alpha);
+        Paint.Style = SKPaintStyle.Fill;
+        foreach (var piece in pieces)
+            DrawPiece(canvas, piece, x, y, piece.Color is { } own ? own with { A = own.A * colors.Text.A } : colors.Text, alpha);
+    }
+
+    private void DrawBehind(SKCanvas canvas, float x, float y, Color color, float alpha)
+    {
+        foreach (var piece in pieces)
+            DrawPiece(canvas, piece, x, y, color, piece.Color is { } own ? alpha * own.A : alpha);
+    }
+
+    private static void DrawPiece(SKCanvas canvas, in Piece piece, float x, float y, Color color, float alpha)
+    {
+        if (color.A * alpha <= 0.002f)
+            return;
+        Paint.Color = color.WithAlpha(color.A * alpha).ToSkia();
+        canvas.DrawText(piece.Letters, x, y, Paint);
+    }
+
+    // The largest whole size that fits, or the least one.
+    private static float FitSize(in TextShape shape)
+    {
+        if (shape.MinFontSize >= shape.FontSize || Fits(shape.FontSize, shape))
+            return shape.FontSize;
+        var (fits, tooLarge) = ((int)shape.MinFontSize, (int)MathF.Ceiling(shape.FontSize));
+        while (tooLarge - fits > 1)
+        {
+            var middle = (fits + tooLarge) / 2;
+            if (Fits(middle, shape))
+                fits = middle;
+            else
+                tooLarge = middle;
+        }
+        return fits;
+    }
+
+    private static bool Fits(float fontSize, in TextShape shape)
+    {
+        var size = Break(fontSize, shape);
+        return (shape.Width <= 0 || size.X <= shape.Width + 0.01f) && (shape.Height <= 0 || size.Y <= shape.Height + 0.01f);
+    }
+
+    // Fills Lines and answers the size of the whole.
+    private static Vector2 Break(float fontSize, in TextShape shape)
+    {
+        Lines.Clear();
+        var room = shape.Wraps && shape.Width > 0 ? (shape.Width + 0.01f) / fontSize : float.MaxValue;
+        var size = Vector2.Zero;
+        for (int from = 0, next; from <= Signs.Count; from = next)
+        {
+            float width = 0, letters = 0, breakWidth = 0, height = 0;
+            int to = from, breakAt = -1, breakNext = 0;
+            for (; to < Signs.Count && Signs[to].Rune != '\n'; to++)
+            {
+                var sign = Signs[to];
+                if (sign.Rune == ' ')
+                    (breakAt, breakNext, breakWidth) = (to, to + 1, letters);
+                else if (to > from && MayBreakBefore(Signs[to - 1].Rune, sign.Rune))
+                    (breakAt, breakNext, breakWidth) = (to, to, letters);
+                width += sign.Advance;
+                if (sign.Rune == ' ')
+                    continue;
+                if (width > room && to > from)
+                    break;
+                letters = width;
+            }
+            next = to + 1;
+            if (to < Signs.Count && Signs[to].Rune != '\n')
+            {
+                // Too long: back to the last place to break, or through the word if there is none.
+                if (breakAt > from)
+                    (to, next, letters) = (breakAt, breakNext, breakWidth);
+                else
+                    next = to;
+            }
+            for (var i = from; i < to; i++)
+                height = MathF.Max(height, Signs[i].Size);
+            height = (height == 0 ? 1 : height) * fontSize * (Fonts.ASCENT + Fonts.DESCENT);
+            Lines.Add(new Line(from, to, letters * fontSize, height));
+            size = new Vector2(MathF.Max(size.X, letters * fontSize), size.Y + height * (Lines.Count == 1 ? 1 : shape.LineSpacing));
+        }
+        return size;
+    }
+
+    // Signs of East Asian scripts need no space between them, but some must not begin a line.
+    private static bool MayBreakBefore(int before, int rune) =>
+        (rune is >= 0x3000 and < 0xA000 or >= 0xFF00 and < 0xFFF0 || before is >= 0x3000 and < 0xA000 or >= 0xFF00 and < 0xFFF0)
+        && !"、。，．・：；？！ー）」』】〉》…々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?)%".Contains((char)rune)
+        && !"（「『【〈《(".Contains((char)before);
+
+    private void AddLine(in Line line, float x, float baseline, float fontSize, FontWeight weight)
+    {
+        using var builder = new SKTextBlobBuilder();
+        for (int i = line.From, from = i; i < line.To; i++)
+        {
+            var sign = Signs[i];
+            Glyphs.Add(sign.Letter.Glyph);
+            Places.Add(new SKPoint(x, baseline));
+            x += sign.Advance * fontSize;
+            var last = i + 1 == line.To;
+            var recolored = last || Signs[i + 1].Color != sign.Color;
+            if (!recolored && Signs[i + 1].Size == sign.Size && ReferenceEquals(Signs[i + 1].Letter.Face, sign.Letter.Face))
+                continue;
+            using var font = Fonts.Make(sign.Letter.Face, sign.Size * fontSize, weight);
+            builder.AddPositionedRun(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Glyphs), font, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Places));
+            Glyphs.Clear();
+            Places.Clear();
+            if (recolored && builder.Build() is { } letters)
+                pieces.Add(new Piece(letters, sign.Color));
+        }
+    }
+}
