@@ -273,7 +273,7 @@ public partial class Node
     private void SizeChanged()
     {
         OnSizeChanged();
-        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+        for (var i = 0; i < BehaviourCount; i++)
             behaviours![i].OnSizeChanged();
         for (var i = 0; i < ChildCount; i++)
             if (!children![i].anchorsMeet)

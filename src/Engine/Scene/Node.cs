@@ -45,6 +45,8 @@ public partial class Node
 
     public int ChildCount => children?.Count ?? 0;
 
+    public int BehaviourCount => behaviours?.Count ?? 0;
+
     public BehaviourList Behaviours => behaviours ??= new BehaviourList(this);
 
     /// <summary>Hangs the node under another one; its place within the parent stays as it was.</summary>
@@ -111,7 +113,7 @@ public partial class Node
     {
         if (this is T self)
             return self;
-        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+        for (var i = 0; i < BehaviourCount; i++)
             if (behaviours![i] is T found)
                 return found;
         return null;
@@ -140,7 +142,7 @@ public partial class Node
     {
         if (this is T self)
             found.Add(self);
-        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+        for (var i = 0; i < BehaviourCount; i++)
             if (behaviours![i] is T behaviour)
                 found.Add(behaviour);
         for (var i = 0; i < ChildCount; i++)
@@ -189,7 +191,7 @@ public partial class Node
             }
             else
                 OnDisable();
-            for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+            for (var i = 0; i < BehaviourCount; i++)
                 behaviours![i].Refresh();
         }
         Stage = stage;
@@ -200,7 +202,7 @@ public partial class Node
     private void MarkDestroyed()
     {
         IsDestroyed = true;
-        for (var i = 0; i < (behaviours?.Count ?? 0); i++)
+        for (var i = 0; i < BehaviourCount; i++)
             behaviours![i].MarkDestroyed();
         for (var i = 0; i < ChildCount; i++)
             children![i].MarkDestroyed();
