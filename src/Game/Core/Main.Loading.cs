@@ -269,12 +269,22 @@ public partial class Main
             PlayfabManager.haveReceivedSaveDataFromFutureVersion = true;
             Log.Message("Playfab: the save data we got was from a new version. It will not be loaded. Playfab data shall not be overwritten");
         }
-        else if (localSaveDataLifetime < saveData.playerStatLifeTime)
+        else if ((float)localSaveDataLifetime < saveData.playerStatLifeTime)
         {
             SaveLoadManager.SetAside(
                 SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime),
                 "A longer game came from the cloud.");
-            LoadSim(saveData, true);
+            try
+            {
+                LoadSim(saveData, true);
+            }
+            catch
+            {
+                // What this build cannot play it must not replace either.
+                PlayfabManager.haveReceivedSaveDataFromFutureVersion = true;
+                throw;
+            }
+
             OnGameReplaced();
         }
     }

@@ -5,8 +5,6 @@ namespace Core;
 // When the game is saved, and what happens when the player leaves and comes back.
 public partial class Main
 {
-    private const float RETRY_AFTER_FAILED_SAVE = 5f;
-
     /// <summary>At most one closing save runs between two frames.</summary>
     public bool justTriedSaving;
 
@@ -36,7 +34,7 @@ public partial class Main
         }
 
         SaveLoadManager.timeSinceLastSave += dt;
-        if (SaveLoadManager.timeSinceLastSave >= LONGEST_TIME_WITHOUT_SAVE)
+        if (SaveLoadManager.timeSinceLastSave >= SaveLoadManager.SAVE_PERIOD)
         {
             TrySave();
         }
@@ -64,7 +62,6 @@ public partial class Main
         }
         catch (Exception e)
         {
-            SaveLoadManager.timeSinceLastSave = LONGEST_TIME_WITHOUT_SAVE - RETRY_AFTER_FAILED_SAVE;
             Log.Error("Game could not be saved due to error:");
             Log.Error(e);
         }

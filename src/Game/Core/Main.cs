@@ -19,7 +19,6 @@ public partial class Main
     /// <summary>Seconds from a world's wish to be saved to the save.</summary>
     public const float SOFT_SAVE_COOLDOWN = 5f;
 
-    private const float LONGEST_TIME_WITHOUT_SAVE = 300f;
     private const float LONGEST_MODEL_STEP = 1f;
 
     public static Main instance;

@@ -16,8 +16,6 @@ internal sealed class KindTable<TBase> where TBase : class
     public int GetCode(TBase item) =>
         codes.TryGetValue(item.GetType(), out var code) ? code : throw new NotImplementedException(item.GetType().Name);
 
-    public bool Has(int code) => code >= 1 && code <= creators.Count;
-
     public TBase Create(int code) =>
-        Has(code) ? creators[code - 1]() : throw new NotImplementedException($"{typeof(TBase).Name} {code}");
+        code >= 1 && code <= creators.Count ? creators[code - 1]() : throw new NotImplementedException($"{typeof(TBase).Name} {code}");
 }

@@ -98,6 +98,8 @@ public static partial class SaveLoadManager
             var code = record.effectTypes[i];
             if (code < 1 || code > artifactEffectKinds.Length)
                 throw new NotImplementedException($"Artifact effect {code}");
+            if (!double.IsFinite(record.amounts[i]))
+                throw new InvalidDataException($"Artifact strength {record.amounts[i]}");
             var kind = artifactEffectKinds[code - 1];
             var effect = kind.Create();
             kind.SetStrength(effect, record.amounts[i]);

@@ -54,13 +54,6 @@ public static partial class SaveLoadManager
         }
     }
 
-    /// <summary>The stored save, or none.</summary>
-    public static SaveData? Load()
-    {
-        UiManager.stateJustChanged = true;
-        return HasSave() ? LoadStored(Outside.Preferences.GetString(SAVE_DATA_STRING)) : null;
-    }
-
     public static SaveData Load(string json) =>
         JsonConvert.DeserializeObject<SaveData>(json) ?? throw new JsonException("The save is empty.");
 
@@ -72,6 +65,7 @@ public static partial class SaveLoadManager
     /// </summary>
     public static IEnumerable<StoredSave> GetStoredSaves()
     {
+        UiManager.stateJustChanged = true;
         // No save beside older copies means that the player deleted the game.
         if (!HasSave())
             yield break;
@@ -88,14 +82,14 @@ public static partial class SaveLoadManager
     {
         if (Outside.Preferences.Folder is not { } folder)
             return;
-        var name = $"save-{GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)}-{reason}.txt";
+        var name = "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture) + ".txt";
         var path = Path.Combine(folder, "set-aside", name);
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             SafeFile.Write(path, Encoding.UTF8.GetBytes(text));
             setAsideFile = path;
-            Log.Warning("A save was set aside as " + path);
+            Log.Warning("A save was set aside as " + path + ": " + reason);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

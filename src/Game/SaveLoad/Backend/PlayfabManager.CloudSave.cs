@@ -163,7 +163,7 @@ public static partial class PlayfabManager
         unreadableSince ??= Clock.SinceStart;
         if (Clock.SinceStart - unreadableSince < UNREADABLE_SAVE_PERIOD)
             return null;
-        SaveLoadManager.SetAside(text, "cloud");
+        SaveLoadManager.SetAside(text, "The cloud save can not be read.");
         haveReceivedAnySaveData = true;
         knownCloudSave = text;
         unreadableSince = null;
