@@ -153,6 +153,7 @@ public partial class Main
 
     private void StepModel()
     {
+        ScreenClock.frameTime = frameTime;
         bool isPaused = TutorialManager.IsPaused();
         UpdateTaps();
         UpdateSim(isPaused ? 0f : frameTime);

@@ -124,11 +124,11 @@ public partial class Simulator
             ? 0
             : ShopPack.TIME_BETWEEN_SHOP_OFFERS - GameMath.DeltaTimeInSecs(TrustedTime.Get(), lastOfferEndTime);
 
-    /// <summary>Pays out a gem pack bought in the store.</summary>
-    public void OnIap(int index, bool rainOnUi, DropPosition dropPosition)
+    /// <summary>Pays out a gem pack bought in the store: over the shop when it is told where, else over the battle.</summary>
+    public void OnIap(int index, bool rainOnUi = false, DropPosition? dropPosition = null)
     {
         Log.Message("Sim got new iap: " + index);
-        if (rainOnUi)
+        if (rainOnUi && dropPosition != null)
         {
             activeWorld.RainCurrencyOnUi(UiState.HUB_SHOP, CurrencyType.CREDITS, CREDIT_PACKS_AMOUNT[index], dropPosition);
         }
