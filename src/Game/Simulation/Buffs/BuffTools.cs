@@ -21,14 +21,14 @@ public static class BuffTools
         return allies[ownIndex >= 0 && index >= ownIndex ? index + 1 : index];
     }
 
-    /// <summary>The living ally with the lowest health ratio, the owner included; the first of several.</summary>
-    public static UnitHealthy? GetMostDamagedAlly(Unit owner)
+    /// <summary>The living ally with the lowest health ratio, the owner included unless left out; the first of several.</summary>
+    public static UnitHealthy? GetMostDamagedAlly(Unit owner, Unit? excluded = null)
     {
         IReadOnlyList<UnitHealthy> allies = owner.GetAllies();
         UnitHealthy? mostDamaged = null;
         for (int i = 0; i < allies.Count; i++)
         {
-            if (allies[i].IsAlive() && (mostDamaged == null || allies[i].healthRatio < mostDamaged.healthRatio))
+            if (allies[i] != excluded && allies[i].IsAlive() && (mostDamaged == null || allies[i].healthRatio < mostDamaged.healthRatio))
                 mostDamaged = allies[i];
         }
         return mostDamaged;
@@ -54,6 +54,12 @@ public static class BuffTools
         }
         return drained;
     }
+
+    public static bool IsFoe(Buff buff, Unit other) => buff.by is UnitHealthy owner && !owner.IsAlly(other);
+
+    public static bool HasShield(Buff buff) => buff.by is UnitHealthy owner && !owner.HasZeroShield();
+
+    public static bool Roll(float chance) => GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed);
 
     public static void AddToOpponents(Unit by, BuffData effect)
     {
@@ -108,5 +114,18 @@ public static class BuffTools
             coin.InitVel(0f, start, groundY, new Vector3(targetX - start.X, speedUp, 0));
             world.drops.Add(coin);
         }
+    }
+
+    /// <summary>Scatters a share of what the enemy is worth, from where it stands.</summary>
+    public static void RobEnemy(Buff buff, Enemy enemy, double goldFactor, int count)
+    {
+        Vector3 start = enemy.pos + new Vector3(0, buff.by.GetHeight() / 2f, 0);
+        DropGold(buff.world, enemy.GetTotalLootToDrop() * goldFactor, count, start, buff.by.pos.Y);
+    }
+
+    public static void ReportStealing(Buff buff, Enemy enemy)
+    {
+        if (enemy.IsBoss() && buff.by.GetId() == HeroIds.V)
+            buff.world.OnVStealFromBoss();
     }
 }

@@ -12,15 +12,7 @@ public class BuffDataBandage(float healPeriod, double healRatio) : BuffData
 
     public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
     {
-        if (timerVisual > 0)
-        {
-            timerVisual -= dt;
-            visuals = VISUAL_BIT_OFFSET_TRINKET;
-        }
-        else
-        {
-            visuals = 0;
-        }
+        ReadyCycle.UpdateVisual(this, ref timerVisual, dt);
 
         timer += dt;
         if (timer < healPeriod)

@@ -5,4 +5,20 @@ public class BuffDataBlind(float chance, float duration, float missChance) : Buf
     public float chance = chance;
     public float duration = duration;
     public float missChance = missChance;
+
+    public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
+    {
+        if (!BuffTools.IsFoe(buff, target) || !BuffTools.Roll(chance))
+            return;
+        target.AddBuff(
+            new BuffDataMissChanceAdd
+            {
+                id = BuffIds.MissChanceAdd,
+                visuals = VISUAL_BIT_OFFSET_MISS,
+                dur = duration,
+                missChanceAdd = missChance,
+            },
+            0,
+            false);
+    }
 }

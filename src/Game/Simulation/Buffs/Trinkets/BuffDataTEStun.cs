@@ -5,4 +5,12 @@ public class BuffDataTEStun(float chance, float stunDur, double damageAdd) : Buf
     public float chance = chance;
     public float stunDur = stunDur;
     public double damageAdd = damageAdd;
+
+    public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
+    {
+        if (!BuffTools.IsFoe(buff, target) || !BuffTools.Roll(chance))
+            return;
+        damage.amount *= 1 + damageAdd;
+        target.AddBuff(new BuffDataStun { id = BuffIds.Stun8, dur = stunDur }, 0, false);
+    }
 }

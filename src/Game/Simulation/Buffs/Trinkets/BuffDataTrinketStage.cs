@@ -2,4 +2,5 @@ namespace Simulation;
 
 public class BuffDataTrinketStage : BuffData
 {
+    public override void OnNewStage(Buff buff) => TrinketProgress.Count(buff);
 }

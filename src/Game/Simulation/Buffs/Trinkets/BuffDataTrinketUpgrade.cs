@@ -2,4 +2,5 @@ namespace Simulation;
 
 public class BuffDataTrinketUpgrade : BuffData
 {
+    public override void OnUpgradedSelf(Buff buff) => TrinketProgress.Count(buff);
 }
