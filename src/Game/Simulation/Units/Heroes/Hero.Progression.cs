@@ -13,7 +13,7 @@ public partial class Hero
 
     private static bool CompletesLevel(int level, int xp) => xp + 1 == HeroDataBase.LEVEL_XPS[level];
 
-    public int GetXpNeedForNextLevel() => World.GetRequiredXpToLevelHero(level);
+    public int GetXpNeedForNextLevel() => world.GetRequiredXpToLevelHero(level);
 
     public int GetLevel() => level;
 
