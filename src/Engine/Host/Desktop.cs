@@ -34,6 +34,7 @@ public static unsafe class Desktop
     {
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL_SetHint(SDL_HINT_APP_NAME, title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
@@ -119,14 +120,18 @@ public static unsafe class Desktop
         {
             Log.Message("OpenGL is missing here (" + SDL_GetError() + "); drawing in memory.");
             SDL_DestroyWindow(window);
+
+            // SDL would try its own ways to the graphics card and open the window anew for each.
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
             window = SDL_CreateWindow(title, width, height, FLAGS);
             if (window == null)
                 throw new InvalidOperationException("No window can be opened: " + SDL_GetError());
         }
 
         surface = graphics ?? new MemorySurface(window);
-        WindowPlace.Restore(window, settings);
         SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
+        WindowPlace.Restore(window, settings);
         MeasureWindow();
     }
 
