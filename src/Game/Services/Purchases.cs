@@ -12,7 +12,8 @@ public static class Purchases
     /// Starts the purchase of a gem pack or of the current offer, and answers whether it was bought. Without a store,
     /// or when the player thinks better of it, nothing is given.
     /// </summary>
-    public static void Buy(int iapIndex, Action<bool> onAnswer)
+    /// <param name="rainOnUi">Gems rain on the shop page instead of the battle.</param>
+    public static void Buy(int iapIndex, bool rainOnUi, DropPosition dropPosition, Action<bool> onAnswer)
     {
         var offer = Main.instance.sim.shopPackOffer;
         if (!Outside.Store.IsAvailable || (iapIndex >= FIRST_OFFER && offer?.iapIndex != iapIndex))
@@ -25,18 +26,18 @@ public static class Purchases
         {
             UiManager.isPurchasing = false;
             if (isBought)
-                Deliver(iapIndex, offer);
+                Deliver(iapIndex, offer, rainOnUi, dropPosition);
             onAnswer(isBought);
         });
     }
 
-    private static void Deliver(int iapIndex, ShopPack? offer)
+    private static void Deliver(int iapIndex, ShopPack? offer, bool rainOnUi, DropPosition dropPosition)
     {
         // A cloud save may have replaced the game while the store was asking.
         var sim = Main.instance.sim;
         if (iapIndex < FIRST_OFFER)
         {
-            sim.OnIap(iapIndex);
+            sim.OnIap(iapIndex, rainOnUi, dropPosition);
         }
         else
         {
