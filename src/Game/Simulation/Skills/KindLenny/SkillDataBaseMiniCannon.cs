@@ -34,7 +34,7 @@ public class SkillDataBaseMiniCannon : SkillActiveDataBase
         float dur = durAttack + DUR_START + DUR_END;
 
         timeFadeOutStart = 37f / 30f;
-        timeFadeOutEnd = 43f / 30f;
+        timeFadeOutEnd = 37f / 30f + 0.2f;
         durStayInFrontCurtain = dur;
         durNonslowable = dur;
 
