@@ -11,6 +11,7 @@ internal static class Verbs
     {
         ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
         ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
+        ["play"] = ("play --minutes N [--seed S]            a new game without a window, one line a minute", PlayVerb.Run),
     };
 
     public static int Run(string[] args)

@@ -6,7 +6,7 @@ namespace Core;
 public static partial class Utility
 {
     // For what no player can profit from; the game's own streams stay untouched.
-    private static readonly Random rng = new();
+    public static Random rng = new();
 
     /// <summary>Sorts in place; equal elements keep their order.</summary>
     public static void BubbleSort<T>(List<T> list, Comparison<T> comparison)

@@ -1,0 +1,33 @@
+using DevTools;
+using Engine.Host;
+
+namespace Workbench;
+
+/// <summary>Plays a new game without a window and tells how it goes.</summary>
+internal static class PlayVerb
+{
+    public static int Run(string[] args)
+    {
+        int minutes = GetOption(args, "--minutes", 10);
+        int seed = GetOption(args, "--seed", 1);
+        Log.IsEnabled = false;
+        var player = new AutoPlayer(seed);
+        for (int minute = 1; minute <= minutes; minute++)
+        {
+            player.Play(60f);
+            World world = player.sim.worldStandard;
+            Console.WriteLine(
+                $"minute {minute,3}  stage {world.GetStageNumber(),3} of {world.maxStageReached,3}  gold {world.gold.GetString(),8}"
+                + $"  heroes {world.heroes.Count} ({string.Join(", ", world.heroes.Select(hero => hero.GetLevel()))})"
+                + $"  ring {world.GetTotemLevel()}  prestiges {player.sim.numPrestiges}");
+        }
+
+        return 0;
+    }
+
+    private static int GetOption(string[] args, string name, int fallback)
+    {
+        int i = Array.IndexOf(args, name);
+        return i >= 0 && i + 1 < args.Length ? int.Parse(args[i + 1]) : fallback;
+    }
+}
