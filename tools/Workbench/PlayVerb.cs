@@ -1,5 +1,6 @@
 using DevTools;
 using Engine.Host;
+using Simulation;
 
 namespace Workbench;
 
