@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Game.Tests.SaveLoad;
+namespace Tests;
 
 /// <summary>What stored saves rely on: codes that never change their meaning and the exact form of the text.</summary>
 public class SaveCodesTests

@@ -1,4 +1,4 @@
-namespace Game.Tests.SaveLoad;
+namespace Tests;
 
 public class TitleDataTests
 {
