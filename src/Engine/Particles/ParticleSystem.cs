@@ -135,7 +135,7 @@ public class ParticleSystem : Graphic, IFrameStep
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        if (Picture.RasterFor(Pictures.PixelsPerUnit) is not { } raster)
+        if (Picture.RasterFor(Picture.Scale(canvas.TotalMatrix) * ParticleSize.Max) is not { } raster)
             return;
         if (places.Length != particles.Length)
         {

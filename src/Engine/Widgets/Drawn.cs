@@ -58,6 +58,17 @@ public static class Drawn
     public static Picture Round(Color face, float radius = 29) => Make("round", face, radius, SKRect.Create(-radius, -radius, radius * 2, radius * 2), SKRect.Empty, pen =>
         pen.Form(Pen.Oval(0, 0, radius, radius), face, 4.8f, radius * 0.24f, radius * 0.12f));
 
+    /// <summary>A star with four points and no ink, for sparks; 40 wide.</summary>
+    public static Picture Spark(Color face) => Make("spark", face, 0, new SKRect(-20, -20, 20, 20), SKRect.Empty, pen =>
+        pen.Fill(Pen.Path("M20 0L4.800 4.800L0 20L-4.800 4.800L-20 0L-4.800 -4.800L0 -20L4.800 -4.800Z"), face));
+
+    /// <summary>A puff of steam or dust in two tones; 60 wide.</summary>
+    public static Picture Puff(Color face) => Make("puff", face, 0, new SKRect(-30, -30, 30, 30), SKRect.Empty, pen =>
+    {
+        pen.Fill(Pen.Oval(0, 0, 30, 27), Palette.Shade(face));
+        pen.Fill(Pen.Oval(4, -4, 24, 21), face);
+    });
+
     /// <summary>Boards of wood in exactly this size.</summary>
     public static Picture Boards(float width, float height, int boards = 3) => Boards(width, height, boards, Palette.Beam);
 
