@@ -160,8 +160,8 @@ public static partial class PlayfabManager
             unreadableSince = null;
             return save;
         }
-        unreadableSince ??= Clock.SinceStart;
-        if (Clock.SinceStart - unreadableSince < UNREADABLE_SAVE_PERIOD)
+        unreadableSince ??= Clock.UnscaledTime;
+        if (Clock.UnscaledTime - unreadableSince < UNREADABLE_SAVE_PERIOD)
             return null;
         SaveLoadManager.SetAside(text, "The cloud save can not be read.");
         haveReceivedAnySaveData = true;
