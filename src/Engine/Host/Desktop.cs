@@ -107,6 +107,8 @@ public static unsafe class Desktop
         SDL_DestroySurface(picture);
     }
 
+    internal static bool OpenLink(string link) => SDL_OpenURL(link);
+
     internal static bool SetClipboard(string text) => SDL_SetClipboardText(text);
 
     private static void OpenWindow(string title)

@@ -19,6 +19,9 @@ public static class Device
 
     public static string TimeZone => TimeZoneInfo.Local.Id;
 
+    /// <summary>Opens the link in the program that the user has for it. False when there is none.</summary>
+    public static bool OpenLink(Uri link) => Desktop.OpenLink(link.AbsoluteUri);
+
     /// <summary>Puts a text on the clipboard.</summary>
     public static void Copy(string text) => Desktop.SetClipboard(text);
 }

@@ -12,6 +12,7 @@ public static class FrameTasks
 {
     private static readonly List<(FrameTask Task, object? Waiting)> running = [];
     private static readonly ConcurrentQueue<Action> posted = new();
+    private static int due;
 
     public static FrameTask Run(IEnumerator steps)
     {
@@ -28,7 +29,7 @@ public static class FrameTasks
     /// <summary>Resumes everything that is due. The host calls it once a frame.</summary>
     public static void Resume()
     {
-        for (int n = posted.Count; n > 0 && posted.TryDequeue(out Action? action); n--)
+        for (; due > 0 && posted.TryDequeue(out Action? action); due--)
             Log.Guard(action);
 
         int kept = 0;
@@ -46,6 +47,7 @@ public static class FrameTasks
         for (int i = count; i < running.Count; i++)
             running[kept++] = running[i];
         running.RemoveRange(kept, running.Count - kept);
+        due = posted.Count;
     }
 
     /// <summary>Drops all tasks and posted actions.</summary>
@@ -53,6 +55,7 @@ public static class FrameTasks
     {
         running.Clear();
         posted.Clear();
+        due = 0;
     }
 
     private static bool IsStillWaiting(object? waiting) => waiting switch

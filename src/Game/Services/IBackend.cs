@@ -6,6 +6,9 @@ namespace Services;
 /// </summary>
 public interface IBackend
 {
+    /// <summary>Some request has no answer yet.</summary>
+    bool IsBusy => false;
+
     void LoginWithCustomId(string titleId, string customId, bool createAccount, Action<BackendLogin> onSuccess, Action<BackendError> onError);
 
     /// <summary>Logs in with a one-time code of the platform's game service.</summary>

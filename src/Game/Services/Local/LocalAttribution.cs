@@ -1,0 +1,28 @@
+using Engine.Host;
+using Newtonsoft.Json;
+
+namespace Services;
+
+/// <summary>Keeps the events for attribution in a file instead of sending them anywhere.</summary>
+public sealed class LocalAttribution(string path) : IAttribution
+{
+    private const long MAX_SIZE = 1_000_000;
+
+    private Task lastWrite = Task.CompletedTask;
+
+    public void Track(string service, string name, IReadOnlyDictionary<string, string> values)
+    {
+        string line = JsonConvert.SerializeObject(new { time = DateTime.UtcNow, service, name, values });
+        lastWrite = lastWrite.ContinueWith(_ =>
+        {
+            try
+            {
+                GrowingFile.Append(path, line, MAX_SIZE);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning("An attribution event is lost: " + e.Message);
+            }
+        }, TaskScheduler.Default);
+    }
+}

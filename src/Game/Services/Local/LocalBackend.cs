@@ -1,0 +1,163 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+using Engine.Host;
+using Engine.Storage;
+using Newtonsoft.Json;
+
+namespace Services;
+
+/// <summary>
+/// A backend in a folder. The profile in it names the player, so every installation that uses the folder, on this
+/// machine or through a synchronised folder on another, is the same player. Requests are worked off one after the
+/// other beside the game.
+/// </summary>
+public sealed partial class LocalBackend(string folder) : IBackend
+{
+    private const int REFUSED = 1000;
+    private const int OUT_OF_REACH = 2;
+    private const long MAX_EVENTS = 2_000_000;
+
+    private static readonly DateTime earliestTime = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    private readonly string players = Path.Combine(folder, "player");
+    private readonly string titles = Path.Combine(folder, "title");
+    private Task lastRequest = Task.CompletedTask;
+    private int openRequests;
+
+    /// <summary>How far the server's clock is ahead of the system's.</summary>
+    public TimeSpan ClockAhead { get; set; }
+
+    public bool IsBusy => openRequests > 0;
+
+    public void LoginWithCustomId(string titleId, string customId, bool createAccount, Action<BackendLogin> onSuccess, Action<BackendError> onError) =>
+        Request(() => LogIn(titleId + customId, createAccount), onSuccess, onError);
+
+    public void LoginWithPlatformCode(string titleId, string authCode, bool createAccount, Action<BackendLogin> onSuccess, Action<BackendError> onError) =>
+        Request(() => authCode.Length == 0 ? throw new InvalidDataException("Without a code there is no login.") : LogIn(titleId + authCode, createAccount), onSuccess, onError);
+
+    public void GetUserData(IReadOnlyList<string> keys, Action<Dictionary<string, string>> onSuccess, Action<BackendError> onError) =>
+        Request(() => Read(players, keys), onSuccess, onError);
+
+    public void UpdateUserData(Dictionary<string, string> data, Action onSuccess, Action<BackendError> onError) =>
+        Request(() =>
+        {
+            foreach ((string key, string value) in data)
+                Write(GetPath(players, key), value);
+            return true;
+        }, _ => onSuccess(), onError);
+
+    public void GetTitleData(IReadOnlyList<string> keys, Action<Dictionary<string, string>> onSuccess, Action<BackendError> onError) =>
+        Request(() => Read(titles, keys), onSuccess, onError);
+
+    public void UpdatePlayerStatistics(Dictionary<string, int> statistics, Action onSuccess, Action<BackendError> onError) =>
+        Request(() =>
+        {
+            string path = Path.Combine(folder, "statistics.json");
+            Dictionary<string, int> all = (File.Exists(path) ? JsonConvert.DeserializeObject<Dictionary<string, int>>(File.ReadAllText(path)) : null) ?? [];
+            foreach ((string name, int value) in statistics)
+                all[name] = value;
+            Write(path, JsonConvert.SerializeObject(all, Formatting.Indented));
+            return true;
+        }, _ => onSuccess(), onError);
+
+    public void WritePlayerEvent(string eventName, Dictionary<string, object> body, Action onSuccess, Action<BackendError> onError)
+    {
+        // The caller may go on using the map.
+        string line = JsonConvert.SerializeObject(new { time = DateTime.UtcNow + ClockAhead, name = eventName, body });
+        Request(() =>
+        {
+            GrowingFile.Append(Path.Combine(folder, "events.log"), line, MAX_EVENTS);
+            return true;
+        }, _ => onSuccess(), onError);
+    }
+
+    public void GetServerTime(Action<DateTime> onSuccess, Action<BackendError> onError) =>
+        Request(() =>
+        {
+            DateTime now = DateTime.UtcNow + ClockAhead;
+            return now >= earliestTime ? now : throw new InvalidDataException("The system's clock is wrong: it says " + now.ToString("u") + ".");
+        }, onSuccess, onError);
+
+    private void Request<T>(Func<T> work, Action<T> onSuccess, Action<BackendError> onError)
+    {
+        openRequests++;
+        lastRequest = lastRequest.ContinueWith(_ =>
+        {
+            Action answer;
+            try
+            {
+                T result = work();
+                answer = () => onSuccess(result);
+            }
+            catch (Exception e)
+            {
+                var error = new BackendError(e is InvalidDataException or JsonException ? REFUSED : OUT_OF_REACH, e.Message);
+                answer = () => onError(error);
+            }
+
+            FrameTasks.Post(() =>
+            {
+                try
+                {
+                    answer();
+                }
+                finally
+                {
+                    openRequests--;
+                }
+            });
+        }, TaskScheduler.Default);
+    }
+
+    private BackendLogin LogIn(string secret, bool createAccount)
+    {
+        // Also the id of a player whose folder is out of reach, so that the clock and the game go on without it.
+        string made = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))[..16];
+        string profile = Path.Combine(folder, "profile");
+        try
+        {
+            if (File.Exists(profile))
+                return new BackendLogin(ReadProfile(profile), false);
+            if (!createAccount)
+                throw new InvalidDataException("This player is unknown.");
+            Write(profile, made);
+            return new BackendLogin(made, true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return new BackendLogin(made, false);
+        }
+    }
+
+    private static string ReadProfile(string path)
+    {
+        string id = File.ReadAllText(path).Trim();
+        return PlayerId().IsMatch(id) ? id : throw new InvalidDataException("The profile " + path + " is damaged.");
+    }
+
+    private static Dictionary<string, string> Read(string area, IReadOnlyList<string> keys)
+    {
+        var answer = new Dictionary<string, string>();
+        foreach (string key in keys)
+        {
+            string path = GetPath(area, key);
+            if (File.Exists(path))
+                answer[key] = File.ReadAllText(path);
+        }
+
+        return answer;
+    }
+
+    private static void Write(string path, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        SafeFile.Write(path, Encoding.UTF8.GetBytes(text));
+    }
+
+    private static string GetPath(string area, string key) =>
+        Path.Combine(area, Uri.EscapeDataString(key).Replace(".", "%2E") + ".txt");
+
+    [GeneratedRegex("^[0-9A-F]{16}$")]
+    private static partial Regex PlayerId();
+}
