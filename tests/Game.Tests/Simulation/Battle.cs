@@ -12,6 +12,7 @@ internal sealed class Battle
     public Battle(Challenge challenge, GameMode mode)
     {
         GameMath.noSeedSource = new Random(1);
+        PlayerStats.achievements = [];
         TutorialManager.Reset();
         TutorialManager.first = TutorialManager.First.FIN;
         roster = CreateRoster(allGears).ToDictionary(hero => hero.id);

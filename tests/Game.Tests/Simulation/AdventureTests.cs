@@ -1,0 +1,90 @@
+namespace Game.Tests;
+
+public class AdventureTests
+{
+    [Fact]
+    public void A_boss_that_is_not_beaten_in_time_leaves_and_waits_for_the_player()
+    {
+        Battle battle = Battle.Standard(HeroIds.THOUR).Empower(0);
+        ChallengeStandard adventure = battle.Adventure;
+        adventure.LoadTotWave(11);
+        Assert.True(adventure.HasBoss() && adventure.GetBossTimeRatio() == 1);
+        battle.Run(29.5f);
+        Assert.Equal(11, adventure.totWave);
+        battle.Run(1);
+        Assert.True(adventure.totWave == 10 && adventure.hasComeFromBoss && adventure.GetBoss().IsLeaving());
+
+        // The button may be pressed again before the boss is gone.
+        adventure.LeaveBoss();
+        Assert.Equal(10, adventure.totWave);
+
+        Assert.True(adventure.CanGoToBoss());
+        adventure.GoToBoss();
+        Assert.True(adventure.totWave == 11 && adventure.IsThereAliveNonleavingBoss() && !adventure.CanGoToBoss());
+
+        battle.Empower(1e9);
+        battle.RunUntil(() => adventure.totWave == 12, 20);
+        Assert.False(adventure.hasComeFromBoss);
+    }
+
+    [Fact]
+    public void A_strong_party_crosses_the_environments_and_gathers_mythstones()
+    {
+        Battle battle = Battle.Standard(HeroIds.HORATIO, HeroIds.THOUR, HeroIds.VEXX, HeroIds.KIND_LENNY, HeroIds.SAM).Empower(1e100);
+        ChallengeStandard adventure = battle.Adventure;
+        adventure.LoadTotWave(219);
+        Assert.Equal(Environment.Bg.VILLAGE, adventure.activeEnv.bg);
+        battle.RunUntil(() => adventure.totWave > 220);
+        Assert.Equal(Environment.Bg.FOREST, adventure.activeEnv.bg);
+        battle.RunUntil(() => adventure.totWave == 275, 300);
+        Assert.True(adventure.HasEpicBoss() && adventure.GetBoss().mythstone > 0);
+        Assert.False(adventure.CanPrestigeNowExceptRainingGlory());
+        battle.RunUntil(adventure.CanPrestigeNowExceptRainingGlory, 300);
+        Assert.True(battle.Enemies.Count <= 10);
+    }
+
+    [Theory]
+    [InlineData(331, 30)]
+    [InlineData(441, 47)]
+    [InlineData(550, 67)]
+    [InlineData(1100, 316)]
+    [InlineData(2201, 3512)]
+    public void A_prestige_pays_by_stage(int totWave, double mythstones)
+    {
+        Battle battle = Battle.Standard();
+        battle.Adventure.totWave = totWave;
+        Assert.Equal(mythstones, battle.Adventure.GetNumMythstonesOnPrestigePure());
+        battle.bonus.prestigeMythFactor = 3;
+        Assert.Equal(mythstones * 2, battle.Adventure.GetNumMythstonesOnPrestigeArtifactBonus());
+    }
+
+    [Theory]
+    [InlineData(0, 5, 283.6)]
+    [InlineData(3, 20, 51770)]
+    [InlineData(39, 200, 7.084e31)]
+    [InlineData(40, 205, 3.007e32)]
+    [InlineData(69, 350, 1.773e54)]
+    [InlineData(70, 360, 1.882e54)]
+    [InlineData(80, 460, 1.332e68)]
+    [InlineData(134, 1000, 5.963e143)]
+    public void World_upgrades_have_their_stage_and_price(int index, int stage, double cost)
+    {
+        List<ChallengeUpgrade> upgrades = StandardUpgrades.Create();
+        Assert.Equal((135, stage), (upgrades.Count, upgrades[index].stageReq));
+        Assert.Equal(cost, upgrades[index].cost, cost * 1e-3);
+    }
+
+    [Fact]
+    public void A_prestige_forgets_the_bought_upgrades()
+    {
+        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        ChallengeStandard adventure = battle.Adventure;
+        battle.Hero.healthRatio = 0.1;
+        adventure.allUpgrades[0].Apply(battle.world, adventure.totalGainedUpgrades);
+        adventure.allUpgrades[3].Apply(battle.world, adventure.totalGainedUpgrades);
+        battle.Hero.UpdateStats(0);
+        Assert.Equal((2000d, 1d, 1), (battle.Hero.GetHealthMax(), battle.Hero.healthRatio, battle.Hero.numUnspentSkillPoints));
+        adventure.Prestige();
+        Assert.Equal((1d, 0, Challenge.State.SETUP), (adventure.totalGainedUpgrades.healthFactor, adventure.totalGainedUpgrades.skillPointsAdd, adventure.state));
+    }
+}

@@ -1,0 +1,73 @@
+namespace Game.Tests;
+
+public class EnemyTests
+{
+    private static Enemy Place(Battle battle, EnemyDataBase template)
+    {
+        Enemy enemy = new(template, 0, battle.world) { posSpawnStart = new Vector3(0.8f, 0, 0), posSpawnEnd = new Vector3(0.4f, 0, 0), pos = new Vector3(0.8f, 0, 0) };
+        battle.Enemies.Clear();
+        battle.Enemies.Add(enemy);
+        return enemy;
+    }
+
+    [Fact]
+    public void An_enemy_walks_in_fights_and_drops_its_gold_when_it_dies()
+    {
+        Battle battle = Battle.Standard(HeroIds.THOUR).Empower(0);
+        Enemy enemy = Place(battle, EnemyFactory.CreateRegularBandit());
+        enemy.AddBuff(new BuffDataStun { dur = 0.3f }, 0, false);
+        battle.Run(0.5f);
+        Assert.True(enemy.IsSpawnTranslating() && enemy.pos.X is > 0.4f and < 0.8f, enemy.state.ToString());
+        battle.RunUntil(() => enemy.numHits >= 2, 6);
+        Assert.Equal(enemy.posSpawnEnd, enemy.pos);
+
+        enemy.AddBuff(new BuffDataStun { dur = 1 }, 0, false);
+        battle.Run(0.5f);
+        Assert.True(enemy.IsStunned());
+        battle.world.drops.Clear();
+        enemy.TakeDamage(new Damage(1e6), null, 0);
+        Assert.InRange(battle.world.drops.Count, 2, 3);
+        Assert.InRange(battle.world.drops.Sum(drop => ((DropCurrency)drop).amount), 3 * 0.7, 3 * 1.3);
+        battle.Run(1.2f);
+        Assert.DoesNotContain(enemy, battle.Enemies);
+    }
+
+    [Fact]
+    public void Nobody_dies_outside_the_picture()
+    {
+        Battle battle = Battle.Standard();
+        Enemy enemy = Place(battle, EnemyFactory.CreateRegularWolf());
+        enemy.pos.X = 1.1f;
+        enemy.TakeDamage(new Damage(1e6), null, 0);
+        Assert.Equal(0.001, enemy.healthRatio);
+        Assert.Empty(battle.world.drops);
+    }
+
+    [Theory]
+    [InlineData(2.7, 2)]
+    [InlineData(0.5, 0)]
+    [InlineData(12, 5)]
+    public void An_epic_boss_scatters_its_mythstones(double mythstones, int count)
+    {
+        Battle battle = Battle.Standard();
+        Enemy boss = Place(battle, EnemyFactory.CreateEpicBossOrc());
+        boss.mythstone = mythstones;
+        boss.DropLoot();
+        List<DropCurrency> drops = battle.world.drops.Cast<DropCurrency>().ToList();
+        Assert.Equal(20, drops.Count(drop => drop.currencyType == CurrencyType.GOLD));
+        List<DropCurrency> stones = drops.FindAll(drop => drop.currencyType == CurrencyType.MYTHSTONES);
+        Assert.Equal(count, stones.Count);
+        Assert.All(stones, stone => Assert.Equal(mythstones / count, stone.amount));
+    }
+
+    [Theory]
+    [InlineData("BOSS", true, EnemyDataBase.Type.REGULAR, 0.75f, 90)]
+    [InlineData("BOSS MANGOLIES", true, EnemyDataBase.Type.REGULAR, 0.6f, 160)]
+    [InlineData("BOSS MANGOLIES", false, EnemyDataBase.Type.EPIC, 1f, 160)]
+    [InlineData("CHEST", true, EnemyDataBase.Type.CHEST, 1f, 50)]
+    public void Bosses_come_to_rifts_as_regular_enemies(string name, bool isRift, EnemyDataBase.Type type, float scale, double healthMax)
+    {
+        EnemyDataBase enemy = EnemyFactory.CreateEnemy(name, isRift);
+        Assert.Equal((type, scale, healthMax), (enemy.type, enemy.scale, enemy.healthMax));
+    }
+}

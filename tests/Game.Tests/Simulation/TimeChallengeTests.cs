@@ -1,0 +1,122 @@
+namespace Game.Tests;
+
+public class TimeChallengeTests
+{
+    private static readonly string[] PARTY = [HeroIds.HORATIO, HeroIds.THOUR, HeroIds.VEXX, HeroIds.SAM, HeroIds.WARLOCK];
+
+    private static ChallengeTimeWave Create(int number) =>
+        (ChallengeTimeWave)Activator.CreateInstance(typeof(ChallengeTimeWave).Assembly.GetType($"Simulation.ChallengeTimeWave{number:00}")!)!;
+
+    private static Battle Start(ChallengeTime challenge, GameMode mode)
+    {
+        Battle battle = new(challenge, mode);
+        battle.world.allChallenges = [challenge];
+        battle.Begin(challenge.hasRing, PARTY[..challenge.numHeroesMin]);
+        battle.world.autoTapTimeLeft = float.PositiveInfinity;
+        return battle;
+    }
+
+    [Fact]
+    public void Each_of_the_thirty_can_be_won_and_lost()
+    {
+        for (int i = 0; i < 30; i++)
+        {
+            ChallengeTimeWave challenge = Create(i);
+            Battle battle = Start(challenge, GameMode.CRUSADE).Empower(1e120, 1e200);
+            Assert.Equal(Math.Max(challenge.numHeroesMin, challenge.numDuplicatesTotal), battle.world.heroes.Count);
+            battle.world.RefreshChallengeUpgrades(challenge.allUpgrades.Count);
+            battle.world.autoSkillDistribute = true;
+            battle.RunUntil(() => challenge.state != Challenge.State.ACTION, challenge.dur + 1, 0.1f);
+            Assert.True(challenge.HasWon(), $"{i} ended at wave {challenge.totWave} of {challenge.targetTotWaveNo}");
+
+            challenge = Create(i);
+            battle = Start(challenge, GameMode.CRUSADE).Empower(0);
+            battle.RunUntil(() => challenge.state != Challenge.State.ACTION, challenge.dur + 2, 0.5f);
+            Assert.True(challenge.HasLost(), i.ToString());
+        }
+    }
+
+    [Fact]
+    public void Copies_of_a_hero_are_told_apart()
+    {
+        Battle battle = Start(Create(28), GameMode.CRUSADE);
+        Assert.Equal(["HORATIO", "THOUR", "HORATIO0", "THOUR0", "HORATIO1"], battle.world.heroes.Select(hero => hero.GetDistinctId()));
+    }
+
+    [Fact]
+    public void Bought_time_passes_before_the_clock_runs_and_survives_a_save()
+    {
+        ChallengeTimeWave challenge = Create(0);
+        Battle battle = Start(challenge, GameMode.CRUSADE).Empower(0);
+        challenge.AddTimeShield(0.4f / challenge.dur);
+        challenge.Update(1);
+        Assert.Equal((0f, 0.6f), (challenge.timeShield, MathF.Round(challenge.timeCounter, 3)));
+
+        challenge.timeCounter = 0;
+        challenge.AddTimeShield(0.25f);
+        challenge.LoadTimePassed(challenge.GetTimePassed());
+        Assert.Equal((0f, 45f), (challenge.timeCounter, challenge.timeShield));
+    }
+
+    [Theory]
+    [InlineData(21, 150)]
+    [InlineData(28, 174)]
+    public void A_restored_wave_past_the_table_keeps_the_last_power(int number, double power)
+    {
+        ChallengeTimeWave challenge = Create(number);
+        Start(challenge, GameMode.CRUSADE);
+        challenge.LoadTotWave(90);
+        Assert.Equal(power, challenge.GetEnemyPower(90));
+    }
+
+    [Fact]
+    public void Upgrade_lists_have_their_length_and_growth()
+    {
+        int[] counts = [0, 0, 5, 7, 18, 11, 60, 0, 200, 2, 0, 13, 103, 0, 2, 30, 20, 0, 21, 25, 9, 5, 39, 10, 80, 6, 16, 2, 6, 15];
+        Assert.Equal(counts, TimeChallengeTable.ROWS.Select(row => row.createUpgrades().Count));
+        ChallengeUpgradesTotal total = new();
+        total.Init();
+        World world = Start(Create(22), GameMode.CRUSADE).world;
+        foreach (ChallengeUpgrade upgrade in world.activeChallenge.allUpgrades)
+            upgrade.Apply(world, total);
+        Assert.Equal(Math.Pow(0.5, 5) * Math.Pow(0.25, 5) * Math.Pow(0.1, 5) * Math.Pow(0.01, 4), total.goldFactor, 1e-25);
+    }
+
+    private static ChallengeRift CreateRift() => new()
+    {
+        id = 10,
+        dur = 300,
+        targetTotWaveNo = 20,
+        isBossRift = true,
+        numHeroesMin = 3,
+        hasRing = true,
+        baseEnemyPower = 20,
+        allEnvironments =
+        [
+            new Environment(Environment.Bg.RIFT_DUNGEON, [EnemyFactory.CreateEnemy("WOLF", true)], [EnemyFactory.CreateEnemy("BOSS ELF", true)], null, null),
+        ],
+    };
+
+    [Fact]
+    public void A_rift_is_won_with_its_best_time_and_earns_drafts()
+    {
+        ChallengeRift rift = CreateRift();
+        Battle battle = Start(rift, GameMode.RIFT).Empower(1e100);
+        Assert.All(battle.world.heroes, hero => Assert.Equal(rift.heroStartLevel, hero.level));
+        battle.RunUntil(() => rift.totWave == 10);
+        Assert.Equal([3, 1], new[] { battle.Enemies.Count(enemy => enemy.IsAlive()), battle.Enemies.Count(enemy => enemy.GetName() == "BOSS ELF") });
+        battle.RunUntil(rift.HasWon);
+        Assert.Equal(rift.timeCounter, rift.finishingRecord);
+        Assert.Equal((int)(rift.timeCounter / 45), rift.numCharmSelection);
+    }
+
+    [Fact]
+    public void A_rift_is_lost_when_its_time_is_up()
+    {
+        ChallengeRift rift = CreateRift();
+        Battle battle = Start(rift, GameMode.RIFT).Empower(0);
+        battle.RunUntil(() => rift.state != Challenge.State.ACTION, 301, 0.25f);
+        Assert.True(rift.HasLost() && double.IsPositiveInfinity(rift.finishingRecord));
+        Assert.Equal(1, battle.world.sameRiftChallengeLoseCount);
+    }
+}
