@@ -1,7 +1,7 @@
 namespace Game.Tests;
 
 /// <summary>A world of its own that is ready to fight: no window, no game state, the same random numbers each time.</summary>
-internal sealed class Battle
+internal sealed partial class Battle
 {
     public readonly World world;
     public readonly UniversalTotalBonus bonus = new();
