@@ -5,13 +5,28 @@ public abstract partial class CharmEffectData
 {
     public const double GLOBAL_BONUS_PER_LEVEL = 1.15;
 
+    private const int NUM_LEVEL_UPS = 19;
+
+    // What a level costs to leave.
+    public static readonly int[] DUPLICATES_NEEDED_FOR_LEVEL_UP = new int[NUM_LEVEL_UPS];
+    public static readonly double[] SCRAPS_NEEDED_FOR_LEVEL_UP = new double[NUM_LEVEL_UPS];
+
     public CharmDataBase baseData;
 
     /// <summary>-1 while the charm is not owned.</summary>
-    public int level;
+    public int level = -1;
 
     public int unspendDuplicates;
     public bool isNew;
+
+    static CharmEffectData()
+    {
+        for (int level = 0; level < NUM_LEVEL_UPS; level++)
+        {
+            DUPLICATES_NEEDED_FOR_LEVEL_UP[level] = 10 + 5 * level;
+            SCRAPS_NEEDED_FOR_LEVEL_UP[level] = 150 + 50 * level;
+        }
+    }
 
     public virtual void Apply(ChallengeRift rift) => throw new NotImplementedException();
     public virtual int GetNumPacksRequired() => throw new NotImplementedException();
@@ -24,13 +39,50 @@ public abstract partial class CharmEffectData
     public string GetName() => LM.Get(nameKey);
     public bool IsLocked() => level < 0;
     public bool IsMaxed() => level >= baseData.maxLevel - 1;
-    public bool CanLevelUp() => throw new NotImplementedException();
-    public void LevelUp() => throw new NotImplementedException();
-    public float GetProgress() => throw new NotImplementedException();
-    public string GetProgresString() => throw new NotImplementedException();
-    public void SpendDuplicated() => throw new NotImplementedException();
-    public double GetUniversalBonus() => throw new NotImplementedException();
-    public static double GetUniversalBonus(int level) => throw new NotImplementedException();
-    public static int GetNeededDuplicateToLevelUpFromLevel(int level) => throw new NotImplementedException();
-    public static double GetNeededScrapToLevelUpFromLevel(int level) => throw new NotImplementedException();
+
+    /// <summary>Whether there are copies enough; a maxed charm is for the caller to refuse.</summary>
+    public bool CanLevelUp() => !IsLocked() && unspendDuplicates >= GetNeededDuplicateToLevelUpFromLevel(level);
+
+    public void LevelUp()
+    {
+        int need = GetNeededDuplicateToLevelUpFromLevel(level);
+        if (unspendDuplicates >= need)
+        {
+            level++;
+            unspendDuplicates -= need;
+        }
+    }
+
+    public float GetProgress() =>
+        GameMath.Clamp((float)unspendDuplicates / GetNeededDuplicateToLevelUpFromLevel(level), 0f, 1f);
+
+    public string GetProgresString() => unspendDuplicates + "/" + GetNeededDuplicateToLevelUpFromLevel(level);
+
+    /// <summary>Turns copies into levels, as many as they are worth.</summary>
+    public void SpendDuplicated() => level = ConvertDuplicateToLevel(level, baseData.maxLevel, ref unspendDuplicates);
+
+    public double GetUniversalBonus() => GetUniversalBonus(level + 1);
+    public static double GetUniversalBonus(int level) => GameMath.PowInt(GLOBAL_BONUS_PER_LEVEL, level);
+    public static int GetNeededDuplicateToLevelUpFromLevel(int level) => DUPLICATES_NEEDED_FOR_LEVEL_UP[level];
+    public static double GetNeededScrapToLevelUpFromLevel(int level) => SCRAPS_NEEDED_FOR_LEVEL_UP[level];
+
+    /// <summary>Every level costs what the first one does; at the top the price is charged once more for nothing.</summary>
+    public static int ConvertDuplicateToLevel(int currentLevel, int maxLevel, ref int duplicateCount)
+    {
+        int need = DUPLICATES_NEEDED_FOR_LEVEL_UP[currentLevel];
+        int top = Math.Max(currentLevel, maxLevel - 1);
+        int level = currentLevel;
+        while (duplicateCount >= need)
+        {
+            duplicateCount -= need;
+            if (level == top)
+            {
+                break;
+            }
+
+            level++;
+        }
+
+        return level;
+    }
 }

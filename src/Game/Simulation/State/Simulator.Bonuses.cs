@@ -116,7 +116,12 @@ public partial class Simulator
         int utility = 0;
         foreach (CharmEffectData charm in allCharmEffects.Values)
         {
-            int steps = Math.Max(0, charm.level + 1);
+            if (charm.IsLocked())
+            {
+                continue;
+            }
+
+            int steps = charm.level + 1;
             switch (charm.baseData.charmType)
             {
                 case CharmType.Attack:

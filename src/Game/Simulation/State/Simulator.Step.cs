@@ -40,7 +40,7 @@ public partial class Simulator
         UpdateQuestOfUpdate(now);
         if (TutorialManager.IsRiftShopUnlocked() && (flashOfferBundle == null || flashOfferBundle.HasExpired()))
         {
-            flashOfferBundle = FlashOfferFactory.CreateRandomBundle();
+            flashOfferBundle = FlashOfferFactory.CreateRandomBundle(this);
         }
     }
 

@@ -1,0 +1,11 @@
+namespace Simulation;
+
+public class RiftEffectOnlyUtilityCharms : RiftEffect
+{
+    public override float difficultyFactor => 0.2f;
+
+    public override string GetDesc() => LM.Get("RIFT_EFFECT_ONLY_UTILITY_CHARMS");
+
+    public override List<CharmEffectData> OnCharmDraft(List<CharmEffectData> list) =>
+        list.FindAll(charm => charm.baseData.charmType == CharmType.Utility);
+}
