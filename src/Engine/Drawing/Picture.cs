@@ -160,47 +160,17 @@ public sealed class Picture
     private void DrawSliced(SKCanvas canvas, SKRect target, SKPaint? paint)
     {
         float scale = Scale(canvas.TotalMatrix);
-        Raster? raster = RasterFor(scale);
-        // Margins shrink together when the target is smaller than both of them.
-        float kx = MathF.Min(1, target.Width / MathF.Max(1, Slice.Left + Slice.Right));
-        float ky = MathF.Min(1, target.Height / MathF.Max(1, Slice.Top + Slice.Bottom));
-        Span<float> fromX = [Bounds.Left, Box.Left + Slice.Left, Box.Right - Slice.Right, Bounds.Right];
-        Span<float> fromY = [Bounds.Top, Box.Top + Slice.Top, Box.Bottom - Slice.Bottom, Bounds.Bottom];
-        Span<float> toX =
-        [
-            target.Left + ((Bounds.Left - Box.Left) * kx), target.Left + (Slice.Left * kx),
-            target.Right - (Slice.Right * kx), target.Right + ((Bounds.Right - Box.Right) * kx),
-        ];
-        Span<float> toY =
-        [
-            target.Top + ((Bounds.Top - Box.Top) * ky), target.Top + (Slice.Top * ky),
-            target.Bottom - (Slice.Bottom * ky), target.Bottom + ((Bounds.Bottom - Box.Bottom) * ky),
-        ];
-        for (int y = 0; y < 3; y++)
-        {
-            for (int x = 0; x < 3; x++)
-            {
-                var from = new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]);
-                var to = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
-                if (from.Width <= 0 || from.Height <= 0 || to.Width <= 0 || to.Height <= 0)
-                {
-                    continue;
-                }
-
-                if (raster != null)
-                {
-                    canvas.DrawImage(raster.Image, raster.ToPixels(from), to, Smooth, paint);
-                    continue;
-                }
-
-                int state = canvas.Save();
-                canvas.ClipRect(to);
-                canvas.Translate(to.Left, to.Top);
-                canvas.Scale(to.Width / from.Width, to.Height / from.Height);
-                canvas.Translate(-from.Left, -from.Top);
-                canvas.DrawPicture(Vectors, paint);
-                canvas.RestoreToCount(state);
-            }
-        }
+        // Nine pieces of vectors would cost more than the pixels that they are going to become.
+        Raster raster = RasterFor(scale) ?? Rasterise(Pictures.StepOf(scale));
+        SKRect middle = raster.ToPixels(new SKRect(Box.Left + Slice.Left, Box.Top + Slice.Top, Box.Right - Slice.Right, Box.Bottom - Slice.Bottom));
+        var all = new SKRect(
+            target.Left + raster.Place.Left - Box.Left, target.Top + raster.Place.Top - Box.Top,
+            target.Right + raster.Place.Right - Box.Right, target.Bottom + raster.Place.Bottom - Box.Bottom);
+        int state = canvas.Save();
+        canvas.Scale(1 / raster.Scale);
+        canvas.DrawImageNinePatch(
+            raster.Image, SKRectI.Round(middle),
+            new SKRect(all.Left * raster.Scale, all.Top * raster.Scale, all.Right * raster.Scale, all.Bottom * raster.Scale), SKFilterMode.Linear, paint);
+        canvas.RestoreToCount(state);
     }
 }

@@ -18,7 +18,10 @@ public sealed class TextLayout
     private static readonly List<SKPoint> Places = [];
     private static readonly SKPaint Paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
+    private static readonly SKPaint Layer = new();
+
     private readonly List<Piece> pieces = [];
+    private SKRect bounds;
 
     private TextLayout() { }
 
@@ -39,7 +42,9 @@ public sealed class TextLayout
         foreach (var line in Lines)
         {
             var baseline = top + line.Height * (Fonts.ASCENT / (Fonts.ASCENT + Fonts.DESCENT));
-            layout.AddLine(line, (room - line.Width) * shape.Align, baseline, fontSize, shape.Weight);
+            var left = (room - line.Width) * shape.Align;
+            layout.AddLine(line, left, baseline, fontSize, shape.Weight);
+            layout.bounds = SKRect.Union(layout.bounds, new SKRect(left, top, left + line.Width, top + line.Height));
             top += line.Height * shape.LineSpacing;
         }
         return layout;
@@ -52,32 +57,55 @@ public sealed class TextLayout
         return Break(FitSize(shape), shape);
     }
 
-    /// <summary>Draws it with the upper left corner of its room at a point, y down.</summary>
+    /// <summary>Draws it with the upper left corner of its room at a point, y down. The text's own opacity is that of the whole.</summary>
     public void Draw(SKCanvas canvas, float x, float y, in TextColors colors, float alpha = 1)
     {
-        Paint.StrokeWidth = colors.OutlineWidth;
-        Paint.Style = colors.OutlineWidth > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-        if (colors.Shadow.A > 0)
-            DrawBehind(canvas, x, y + colors.ShadowDrop, colors.Shadow, alpha);
-        if (colors.Outline.A > 0 && colors.OutlineWidth > 0)
-            DrawBehind(canvas, x, y, colors.Outline, alpha);
-        Paint.Style = SKPaintStyle.Fill;
-        foreach (var piece in pieces)
-            DrawPiece(canvas, piece, x, y, piece.Color is { } own ? own with { A = own.A * colors.Text.A } : colors.Text, alpha);
-    }
-
-    private void DrawBehind(SKCanvas canvas, float x, float y, Color color, float alpha)
-    {
-        foreach (var piece in pieces)
-            DrawPiece(canvas, piece, x, y, color, piece.Color is { } own ? alpha * own.A : alpha);
-    }
-
-    private static void DrawPiece(SKCanvas canvas, in Piece piece, float x, float y, Color color, float alpha)
-    {
-        if (color.A * alpha <= 0.002f)
+        alpha *= colors.Text.A;
+        if (alpha <= 0.002f)
             return;
-        Paint.Color = color.WithAlpha(color.A * alpha).ToSkia();
-        canvas.DrawText(piece.Letters, x, y, Paint);
+        var outlined = colors.OutlineWidth > 0 && (colors.Outline.A > 0 || colors.Shadow.A > 0);
+        if (outlined)
+        {
+            // A fading text fades as one picture, or its outline would show through the letters.
+            var state = alpha < 1 ? canvas.SaveLayer(Reach(x, y, colors), Fade(alpha)) : 0;
+            Paint.StrokeWidth = colors.OutlineWidth;
+            Paint.Style = SKPaintStyle.StrokeAndFill;
+            DrawPieces(canvas, x, y + colors.ShadowDrop, colors.Shadow, 1, ownColors: false);
+            DrawPieces(canvas, x, y, colors.Outline, 1, ownColors: false);
+            Paint.Style = SKPaintStyle.Fill;
+            DrawPieces(canvas, x, y, colors.Text, 1, ownColors: true);
+            if (alpha < 1)
+                canvas.RestoreToCount(state);
+            return;
+        }
+        Paint.Style = SKPaintStyle.Fill;
+        DrawPieces(canvas, x, y, colors.Text, alpha, ownColors: true);
+    }
+
+    private void DrawPieces(SKCanvas canvas, float x, float y, Color color, float alpha, bool ownColors)
+    {
+        if (color.A <= 0)
+            return;
+        foreach (var piece in pieces)
+        {
+            var shown = ownColors ? piece.Color ?? color with { A = 1 } : color with { A = color.A * (piece.Color?.A ?? 1) };
+            if (shown.A <= 0)
+                continue;
+            Paint.Color = (shown with { A = shown.A * alpha }).ToSkia();
+            canvas.DrawText(piece.Letters, x, y, Paint);
+        }
+    }
+
+    private SKRect Reach(float x, float y, in TextColors colors)
+    {
+        var room = colors.OutlineWidth + FontSize * 0.3f;
+        return new SKRect(x + bounds.Left - room, y + bounds.Top - room, x + bounds.Right + room, y + bounds.Bottom + room + colors.ShadowDrop);
+    }
+
+    private static SKPaint Fade(float alpha)
+    {
+        Layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
+        return Layer;
     }
 
     // The largest whole size that fits, or the least one.
