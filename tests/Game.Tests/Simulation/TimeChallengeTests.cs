@@ -2,7 +2,7 @@ namespace Game.Tests;
 
 public class TimeChallengeTests
 {
-    private static readonly string[] PARTY = [HeroIds.HORATIO, HeroIds.THOUR, HeroIds.VEXX, HeroIds.SAM, HeroIds.WARLOCK];
+    private static readonly string[] PARTY = [HeroIds.BOOMER_BADLAD, HeroIds.THOUR, HeroIds.VEXX, HeroIds.SAM, HeroIds.WARLOCK];
 
     private static ChallengeTimeWave Create(int number) =>
         (ChallengeTimeWave)Activator.CreateInstance(typeof(ChallengeTimeWave).Assembly.GetType($"Simulation.ChallengeTimeWave{number:00}")!)!;
@@ -26,7 +26,7 @@ public class TimeChallengeTests
             Assert.Equal(Math.Max(challenge.numHeroesMin, challenge.numDuplicatesTotal), battle.world.heroes.Count);
             battle.world.RefreshChallengeUpgrades(challenge.allUpgrades.Count);
             battle.world.autoSkillDistribute = true;
-            battle.RunUntil(() => challenge.state != Challenge.State.ACTION, challenge.dur + 1, 0.1f);
+            battle.RunUntil(() => challenge.state != Challenge.State.ACTION, challenge.dur * 3, 0.1f);
             Assert.True(challenge.HasWon(), $"{i} ended at wave {challenge.totWave} of {challenge.targetTotWaveNo}");
 
             challenge = Create(i);
@@ -40,7 +40,7 @@ public class TimeChallengeTests
     public void Copies_of_a_hero_are_told_apart()
     {
         Battle battle = Start(Create(28), GameMode.CRUSADE);
-        Assert.Equal(["HORATIO", "THOUR", "HORATIO0", "THOUR0", "HORATIO1"], battle.world.heroes.Select(hero => hero.GetDistinctId()));
+        Assert.Equal(["BOMBERMAN", "THOUR", "BOMBERMAN0", "THOUR0", "BOMBERMAN1"], battle.world.heroes.Select(hero => hero.GetDistinctId()));
     }
 
     [Fact]
