@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Simulation;
 
 /// <summary>A permanent modifier worn on one of the four rings.</summary>
@@ -23,5 +25,27 @@ public abstract class Rune
         buff.isPermenant = true;
     }
 
-    public virtual string GetDesc() => throw new NotImplementedException();
+    protected void Initialize(TotemDataBase belongsTo, BuffData buff, string id, string keyWord) =>
+        Initialize(belongsTo, buff, id, "RUNE_NAME_" + keyWord, "RUNE_DESC_" + keyWord, 1f);
+
+    public abstract string GetDesc();
+
+    /// <summary>The description with its numbers in the runes' colour.</summary>
+    protected string Fill(params string[] values) => string.Format(CultureInfo.InvariantCulture, LM.Get(descKey), Array.ConvertAll(values, Wuxe.csr));
+
+    /// <summary>The name of what the ring does besides its plain hits.</summary>
+    protected string SpecialAttack => LM.Get(belongsTo.id switch
+    {
+        TotemIds.LIGHTNING => "RING_SPECIAL_LIGHTNING",
+        TotemIds.ICE => "RING_SPECIAL_ICE",
+        TotemIds.FIRE => "RING_SPECIAL_FIRE",
+        _ => "RING_SPECIAL_EARTH",
+    });
+
+    protected static string Percent(float ratio) => GameMath.GetPercentString(ratio, false);
+    protected static string Percent(double ratio) => GameMath.GetPercentString(ratio, false);
+    protected static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+    protected static string Seconds(float seconds) => GameMath.GetTimeInSecondsString(seconds);
+    protected static string TenthsOfSeconds(float seconds) => GameMath.GetTimeInMilliSecondsString(seconds);
+    protected static string Time(float seconds) => GameMath.GetTimeLessDetailedString(seconds, false);
 }
