@@ -45,7 +45,7 @@ public static partial class SaveLoadManager
         var challenge = world.activeChallenge;
         data.worldsChallengeStates.Add(id, ConvertChallengeState(challenge.state));
         if (challenge is ChallengeTime timed)
-            data.worldsChallengeTimePassed.Add(id, timed.timeCounter);
+            data.worldsChallengeTimePassed.Add(id, timed.GetTimePassed());
         if (challenge.HasWaveProgression())
             data.worldsTotWave.Add(id, challenge.GetTotWave());
         data.worldsNumBoughtWorldUpgrades.Add(id, challenge.totalGainedUpgrades.numBought);
