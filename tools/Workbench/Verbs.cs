@@ -1,5 +1,6 @@
 using Engine.Drawing;
 using Engine.Rigs;
+using Workbench.Gallery;
 using Workbench.Sheets;
 
 namespace Workbench;
@@ -10,6 +11,7 @@ internal static class Verbs
     private static readonly Dictionary<string, (string Usage, Func<string[], int> Run)> All = new()
     {
         ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
+        ["gallery"] = ("gallery [FILE.png]                     every widget, text style, easing and particle kind, in a window or a picture", args => args.Length > 0 ? GalleryWindow.Save(args[0]) : GalleryWindow.Show()),
         ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
         ["play"] = ("play --minutes N [--seed S]            a new game without a window, one line a minute", PlayVerb.Run),
     };

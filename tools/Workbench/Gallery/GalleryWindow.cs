@@ -1,0 +1,73 @@
+using Engine.Drawing;
+using Engine.Host;
+using Engine.Motion;
+using Engine.Scene;
+using Engine.Storage;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Workbench.Gallery;
+
+/// <summary>The gallery page to scroll through and touch, or as one tall picture.</summary>
+internal sealed class GalleryWindow : IGame
+{
+    private const float FRAME = 1 / 30f;
+    private const int FRAMES_BEFORE_PICTURE = 19; // until everything that moves is under way
+
+    private readonly Stage stage = new();
+    private readonly GalleryScene page = new();
+
+    public static int Show()
+    {
+        Pictures.Immediate = false;
+        return Desktop.Run(new GalleryWindow(), "Gallery", new Settings());
+    }
+
+    public static int Save(string file)
+    {
+        var gallery = new GalleryWindow();
+        gallery.stage.Canvas.Add(gallery.page);
+        gallery.stage.ArrangeLayouts();
+        var height = (int)gallery.page.Height;
+        gallery.stage.Resize((int)Screen.CANVAS_WIDTH, height);
+        for (var i = 0; i < FRAMES_BEFORE_PICTURE; i++)
+            gallery.Step(FRAME);
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.CANVAS_WIDTH, height));
+        gallery.Draw(surface.Canvas);
+        using var image = surface.Snapshot();
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        png.SaveTo(stream);
+        return 0;
+    }
+
+    public void Start() => stage.Canvas.Add(new ScrollView { Anchor = Anchor.Fill, Content = page });
+
+    public void Step()
+    {
+        stage.Resize(Screen.Width, Screen.Height);
+        Pictures.PixelsPerUnit = Screen.Scale;
+        stage.TakeInput();
+        Step(Clock.Delta);
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        canvas.Clear(Palette.HeroesWall.ToSkia());
+        stage.Draw(canvas);
+    }
+
+    public void DrawBars(SKCanvas canvas, SKRectI window, SKRectI view) => canvas.Clear(Palette.Ink.ToSkia());
+
+    public void Focus(bool focused) { }
+
+    public void Pause(bool paused) { }
+
+    public void Quit() { }
+
+    private void Step(float dt)
+    {
+        stage.Step(dt);
+        Tweens.Advance(dt, dt);
+    }
+}
