@@ -1,3 +1,4 @@
+using Core;
 using DevTools;
 using Engine.Host;
 using Simulation;
@@ -11,6 +12,7 @@ internal static class PlayVerb
     {
         int minutes = GetOption(args, "--minutes", 10);
         int seed = GetOption(args, "--seed", 1);
+        LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         Log.IsEnabled = false;
         var player = new AutoPlayer(seed);
         for (int minute = 1; minute <= minutes; minute++)
