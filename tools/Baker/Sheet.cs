@@ -17,11 +17,14 @@ internal sealed partial class Sheet
     private readonly string suffix;
     private readonly string text;
 
-    private Sheet(string name, string suffix, string text)
+    private readonly string? prefix;
+
+    private Sheet(string name, string suffix, string text, string? prefix = null)
     {
         this.name = name;
         this.suffix = suffix;
         this.text = text;
+        this.prefix = prefix;
     }
 
     public List<BakedPicture> Pictures { get; } = [];
@@ -43,40 +46,52 @@ internal sealed partial class Sheet
         foreach (string file in Directory.EnumerateFiles(rigs, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             using JsonDocument rig = JsonDocument.Parse(File.ReadAllText(file));
-            if (!rig.RootElement.TryGetProperty("skins", out JsonElement skins) || !rig.RootElement.TryGetProperty("art", out JsonElement parts))
+            if (Path.GetFileName(file) == "effects.json")
             {
-                continue;
-            }
-
-            int index = 0;
-            foreach (JsonElement skin in skins.EnumerateArray())
-            {
-                if (skin.TryGetProperty("colours", out JsonElement colours) && colours.EnumerateObject().Any())
+                foreach (JsonProperty effect in rig.RootElement.EnumerateObject().Where(e => e.Value.TryGetProperty("recoloured", out _)))
                 {
-                    var map = colours.EnumerateObject().ToDictionary(c => c.Name, c => c.Value.GetString()!, StringComparer.OrdinalIgnoreCase);
-                    foreach (JsonElement part in parts.EnumerateArray())
-                    {
-                        string name = part.GetString()!;
-                        if (!texts.TryGetValue(name, out string? text))
-                        {
-                            throw new InvalidDataException($"{file} names {name}.svg, which is not below {art}.");
-                        }
-
-                        sheets.Add(new Sheet(name, $"@{index}", Colour().Replace(text, c => map.GetValueOrDefault(c.Value, c.Value))));
-                    }
+                    string[] drawn = effect.Value.GetProperty("recoloured").GetString()!.Split('#');
+                    Recolour(effect.Value, (index, paint) => sheets.Add(new Sheet(drawn[0], $"@{effect.Name}.{index}", paint(texts[drawn[0]]), drawn[1])));
                 }
-
-                index++;
+            }
+            else if (rig.RootElement.TryGetProperty("art", out JsonElement parts))
+            {
+                foreach (string name in parts.EnumerateArray().Select(p => p.GetString()!))
+                {
+                    string text = texts.GetValueOrDefault(name) ?? throw new InvalidDataException($"{file} names {name}.svg, which is not below {art}.");
+                    Recolour(rig.RootElement, (index, paint) => sheets.Add(new Sheet(name, $"@{index}", paint(text))));
+                }
             }
         }
 
         return sheets;
     }
 
+    /// <summary>Calls back for every skin that has colours of its own.</summary>
+    private static void Recolour(JsonElement rig, Action<int, Func<string, string>> add)
+    {
+        if (!rig.TryGetProperty("skins", out JsonElement skins) || skins.ValueKind != JsonValueKind.Array)
+        {
+            return;
+        }
+
+        int index = 0;
+        foreach (JsonElement skin in skins.EnumerateArray())
+        {
+            if (skin.TryGetProperty("colours", out JsonElement colours) && colours.EnumerateObject().Any())
+            {
+                var map = colours.EnumerateObject().ToDictionary(c => c.Name, c => c.Value.GetString()!, StringComparer.OrdinalIgnoreCase);
+                add(index, text => Colour().Replace(text, c => map.GetValueOrDefault(c.Value, c.Value)));
+            }
+
+            index++;
+        }
+    }
+
     /// <summary>Reads the pictures from the cache or records them; says whether it had to.</summary>
     public bool Bake(string cache)
     {
-        CacheKey = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(VERSION + name + text)))[..24];
+        CacheKey = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(VERSION + name + prefix + text)))[..24];
         string file = Path.Combine(cache, CacheKey);
         if (File.Exists(file))
         {
@@ -146,6 +161,11 @@ internal sealed partial class Sheet
         foreach (XElement group in groups)
         {
             string? id = group.Attribute("id")?.Value;
+            if (prefix != null && id?.StartsWith(prefix, StringComparison.Ordinal) != true)
+            {
+                continue;
+            }
+
             var single = new XElement(Svg + "svg", new XAttribute(XNamespace.Xmlns + "xlink", Link), Shared(group, ids), group);
             Pictures.Add(BakedPicture.Record(id == null ? name : $"{name}#{id}", suffix, single, group, scale));
         }

@@ -63,7 +63,7 @@ internal sealed partial class ClipCompiler
     [GeneratedRegex(@"^([he])(?:\*([\d.]+))?([+-][\d.]+)?$")]
     private static partial Regex Moment();
 
-    private static Ease EaseOf(string name) => name switch
+    public static Ease EaseOf(string name) => name switch
     {
         "lin" => Ease.Linear,
         "io" => Ease.InOut,

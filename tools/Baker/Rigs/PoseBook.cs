@@ -133,7 +133,7 @@ internal sealed class PoseBook(JsonElement own, JsonElement common, Func<string,
     }
 
     /// <summary>[degrees, x, y, scale x, scale y, opacity]; what is missing is at rest, a missing scale y is scale x.</summary>
-    private static Turn ReadTurn(JsonElement numbers)
+    public static Turn ReadTurn(JsonElement numbers)
     {
         float At(int i, float otherwise) => i < numbers.GetArrayLength() ? numbers[i].GetSingle() : otherwise;
         float scale = At(3, 1);

@@ -1,21 +1,24 @@
 using System.Text.Json;
 using Engine.Rigs;
+using SkiaSharp;
 
 namespace Baker.Rigs;
 
 internal static class RigWriter
 {
     /// <summary>Compiles all figures into one file and says how many there are.</summary>
-    public static int Write(string art, string rigs, string file)
+    public static int Write(string art, string rigs, Dictionary<string, SKRect> pictures, string file)
     {
         using JsonDocument templates = Read(Path.Combine(rigs, "templates.json"));
         List<RigData> all = [.. Directory.EnumerateFiles(rigs, "*.json").Order(StringComparer.Ordinal)
-            .Where(f => Path.GetFileName(f) != "templates.json")
+            .Where(f => Path.GetFileName(f) is not ("templates.json" or "effects.json"))
             .Select(f =>
             {
                 using JsonDocument figure = Read(f);
                 return RigCompiler.Compile(Path.GetFileNameWithoutExtension(f), figure.RootElement, templates.RootElement, art);
             })];
+        using JsonDocument effects = Read(Path.Combine(rigs, "effects.json"));
+        all.AddRange([.. effects.RootElement.EnumerateObject().Select(e => EffectCompiler.Compile(e.Name, e.Value, pictures, all))]);
         string fresh = file + ".new";
         using (var writer = new BinaryWriter(File.Create(fresh)))
         {
