@@ -39,7 +39,8 @@ public partial class World
 
     public void UpdateAdDragon(float dt)
     {
-        if (gameMode != GameMode.STANDARD)
+        // Nobody could catch a dragon in the time away that is stepped through later.
+        if (gameMode != GameMode.STANDARD || raidChestDisabled)
             return;
         adDragonTimeCounter += dt;
         switch (adDragonState)

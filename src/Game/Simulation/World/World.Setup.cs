@@ -62,7 +62,9 @@ public partial class World
         visualEffects = [];
         sounds = [];
         visualLinedEffects = [];
+        // Neutral at once: units are made before the first step rebuilds it.
         buffTotalEffect = new BuffTotalWorldEffect();
+        buffTotalEffect.Init();
         selfTaps = [];
 
         InitData();

@@ -1,13 +1,13 @@
 namespace Simulation;
 
 /// <summary>The player's own weapon on the battle line. It has buffs, its runes among them, but no health.</summary>
-public abstract class Totem(int[] levelJumps, World world) : Unit(world)
+public abstract class Totem(int[] levelJumps, int level, int xp, World world) : Unit(world)
 {
     public const int LEVEL_CAP = 80;
 
     /// <summary>Upgrades bought within the current level.</summary>
-    public int xp;
-    public int level;
+    public int xp = xp;
+    public int level = level;
     /// <summary>The progress at which each level begins; shared with the world.</summary>
     public int[] levelJumps = levelJumps;
     public UnitHealthy? oldAttackTarget;
@@ -28,7 +28,7 @@ public abstract class Totem(int[] levelJumps, World world) : Unit(world)
     };
 
     /// <summary>Brings the data to the current progress.</summary>
-    public abstract void UpdateData();
+    public void UpdateData() => GetData().SetProgress(GetProgress());
 
     public abstract TotemData GetData();
 
@@ -45,6 +45,9 @@ public abstract class Totem(int[] levelJumps, World world) : Unit(world)
     public override float GetScaleHealthBar() => -1f;
 
     public override float GetScaleBuffVisual() => -1f;
+
+    /// <summary>A player taps about ten times a second.</summary>
+    public override double GetDps() => GetDamage() * 10;
 
     public override double GetDpsTeam() => world.GetHeroTeamDps();
 

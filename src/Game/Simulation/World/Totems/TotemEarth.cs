@@ -17,11 +17,9 @@ public class TotemEarth : Totem
     public float timeChargedWithTap;
 
     public TotemEarth(TotemDataBaseEarth dataBase, int[] levelJumps, int level, int xp, World world)
-        : base(levelJumps, world)
+        : base(levelJumps, level, xp, world)
     {
-        data = new TotemDataEarth(dataBase, xp + levelJumps[level]);
-        this.xp = xp;
-        this.level = level;
+        data = new TotemDataEarth(dataBase, GetProgress());
         UpdateStats(0f);
     }
 
@@ -32,8 +30,6 @@ public class TotemEarth : Totem
         base.UpdateStats(dt);
         statCache.UpdateTotemEarth(data, buffTotalEffect, world.buffTotalEffect, world.universalBonus, world.activeChallenge.totalGainedUpgrades);
     }
-
-    public override void UpdateData() => data.SetProgress(GetProgress());
 
     public override TotemData GetData() => data;
 

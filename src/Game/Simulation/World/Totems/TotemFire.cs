@@ -15,23 +15,17 @@ public class TotemFire : Totem
     public bool hasJustFired;
 
     public TotemFire(TotemDataBaseFire dataBase, int[] levelJumps, int level, int xp, World world)
-        : base(levelJumps, world)
+        : base(levelJumps, level, xp, world)
     {
-        data = new TotemDataFire(dataBase, xp + levelJumps[level]);
-        this.xp = xp;
-        this.level = level;
+        data = new TotemDataFire(dataBase, GetProgress());
         UpdateStats(0f);
     }
-
-    public override double GetDps() => GetDamage() * 10;
 
     public override void UpdateStats(float dt)
     {
         base.UpdateStats(dt);
         statCache.UpdateTotemFire(data, buffTotalEffect, world.buffTotalEffect, world.universalBonus, world.activeChallenge.totalGainedUpgrades);
     }
-
-    public override void UpdateData() => data.SetProgress(GetProgress());
 
     public override TotemData GetData() => data;
 

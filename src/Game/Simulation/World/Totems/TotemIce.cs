@@ -16,23 +16,17 @@ public class TotemIce : Totem
     public bool isHoldingWhileRaining;
 
     public TotemIce(TotemDataBaseIce dataBase, int[] levelJumps, int level, int xp, World world)
-        : base(levelJumps, world)
+        : base(levelJumps, level, xp, world)
     {
-        data = new TotemDataIce(dataBase, xp + levelJumps[level]);
-        this.xp = xp;
-        this.level = level;
+        data = new TotemDataIce(dataBase, GetProgress());
         UpdateStats(0f);
     }
-
-    public override double GetDps() => GetDamage() * 10;
 
     public override void UpdateStats(float dt)
     {
         base.UpdateStats(dt);
         statCache.UpdateTotemIce(data, buffTotalEffect, world.buffTotalEffect, world.universalBonus, world.activeChallenge.totalGainedUpgrades);
     }
-
-    public override void UpdateData() => data.SetProgress(GetProgress());
 
     public override TotemData GetData() => data;
 

@@ -13,23 +13,17 @@ public class TotemLightning : Totem
     public bool hasJustFiredThunder;
 
     public TotemLightning(TotemDataBaseLightning dataBase, int[] levelJumps, int level, int xp, World world)
-        : base(levelJumps, world)
+        : base(levelJumps, level, xp, world)
     {
-        data = new TotemDataLightning(dataBase, xp + levelJumps[level]);
-        this.xp = xp;
-        this.level = level;
+        data = new TotemDataLightning(dataBase, GetProgress());
         UpdateStats(0f);
     }
-
-    public override double GetDps() => GetDamage() * 10;
 
     public override void UpdateStats(float dt)
     {
         base.UpdateStats(dt);
         statCache.UpdateTotemLightning(data, buffTotalEffect, world.buffTotalEffect, world.universalBonus, world.activeChallenge.totalGainedUpgrades);
     }
-
-    public override void UpdateData() => data.SetProgress(GetProgress());
 
     public override TotemData GetData() => data;
 
