@@ -13,7 +13,6 @@ public class ChallengeRift : ChallengeTime
     public static readonly float DISCARDED_CARD_SHOWING_UP_REDUCE_FACTOR = 0.3f;
     public static readonly float CHOSEN_CARD_SHOWING_UP_REDUCE_FACTOR = 0.15f;
 
-    public int targetTotWaveNo;
     public List<RiftEffect> riftEffects = [];
     public int id;
     public List<CharmEffectData> activeCharmEffects = [];
@@ -26,7 +25,6 @@ public class ChallengeRift : ChallengeTime
     /// <summary>Drafts earned and not yet used.</summary>
     public int numCharmSelection;
     public double riftPointReward;
-    public int totWave;
     public double baseEnemyPower = 500;
     public double incEnemyPowerPerWave = 0.1f;
     public int numEnemiesMin = 3;
@@ -46,7 +44,6 @@ public class ChallengeRift : ChallengeTime
         base.Init(world);
         heroesCanRevive = true;
         buffDataReviveInvulnerability = new BuffDataInvulnerability(3f) { id = BuffIds.Invulnerability0 };
-        totWave = 0;
         activeCharmEffects = [];
         discardedCharms = [];
         charmBuffs = [];
@@ -61,7 +58,6 @@ public class ChallengeRift : ChallengeTime
         activeCharmEffects.Clear();
         discardedCharms.Clear();
         totalGainedUpgrades.Init();
-        totWave = 0;
     }
 
     public override void OnSetupComplete(TotemDataBase? totem, List<Rune> wornRunes, HeroDataBase[] heroesData, List<Gear> gears)
@@ -109,38 +105,10 @@ public class ChallengeRift : ChallengeTime
         world.OnRiftNoCompleted(id);
     }
 
-    public override bool HasTargetTotWave() => true;
-
-    public override int GetTargetTotWave() => targetTotWaveNo;
-
-    public override bool HasWaveProgression() => true;
-
-    public override int GetTotWave() => totWave;
-
-    public override int GetWaveNumber() => totWave;
-
-    public override string GetWaveName() => "Time Challenging Wave";
-
-    public override string GetWaveProgress() => string.Format("({0}/{1})", totWave, targetTotWaveNo);
-
     /// <summary>Waves grow by one enemy every few waves and start over before they reach the upper bound.</summary>
     public virtual int GetNumEnemies(int totWave) => numEnemiesMin + totWave / NUM_WAVES_PER_SIZE % (numEnemiesMax - numEnemiesMin);
 
     public virtual double GetEnemyPower(int totWave) => baseEnemyPower + incEnemyPowerPerWave * totWave;
-
-    public override void LoadTotWave(int newTotWave)
-    {
-        totWave = Math.Max(1, newTotWave);
-        enemies.Clear();
-        CreateNewEnemies();
-    }
-
-    public override void DEBUGchangeStage(int numStageChange)
-    {
-        enemies.Clear();
-        totWave = Math.Max(0, totWave + numStageChange);
-        CreateNewEnemies();
-    }
 
     public override void OnNewWave()
     {
@@ -222,7 +190,7 @@ public class ChallengeRift : ChallengeTime
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, "", false, 0f, sound));
     }
 
-    private void CreateNewEnemies()
+    protected override void CreateNewEnemies()
     {
         int numEnemies = GetNumEnemies(totWave);
         double power = GetEnemyPower(totWave);

@@ -1,9 +1,11 @@
 namespace Simulation;
 
-/// <summary>A run against the clock.</summary>
+/// <summary>A run against the clock: so many waves in so much time.</summary>
 public abstract class ChallengeTime : Challenge
 {
     public float dur;
+    public int targetTotWaveNo;
+    public int totWave;
     /// <summary>What winning this challenge earns.</summary>
     public Unlock unlock;
     public float timeCounter;
@@ -17,12 +19,14 @@ public abstract class ChallengeTime : Challenge
         base.Init(world);
         numDuplicatesTotal = 0;
         doesUpdateInBg = false;
+        totWave = 0;
     }
 
     public override void Reset()
     {
         base.Reset();
         timeCounter = 0;
+        totWave = 0;
     }
 
     public override void Update(float dt)
@@ -70,9 +74,39 @@ public abstract class ChallengeTime : Challenge
         timeShield = Math.Max(0f, -timePassed);
     }
 
+    public override bool HasTargetTotWave() => true;
+
+    public override int GetTargetTotWave() => targetTotWaveNo;
+
+    public override bool HasWaveProgression() => true;
+
+    public override int GetTotWave() => totWave;
+
+    public override int GetWaveNumber() => totWave;
+
+    public override string GetWaveName() => "Time Challenging Wave";
+
+    public override string GetWaveProgress() => string.Format("({0}/{1})", totWave, targetTotWaveNo);
+
+    public override void LoadTotWave(int newTotWave)
+    {
+        totWave = Math.Max(1, newTotWave);
+        enemies.Clear();
+        CreateNewEnemies();
+    }
+
+    public override void DEBUGchangeStage(int numStageChange)
+    {
+        enemies.Clear();
+        totWave = Math.Max(0, totWave + numStageChange);
+        CreateNewEnemies();
+    }
+
     public override bool CanGoToBoss() => false;
 
     public override bool CanLeaveBoss() => false;
 
     public override bool CanPrestigeNowExceptRainingGlory() => false;
+
+    protected abstract void CreateNewEnemies();
 }

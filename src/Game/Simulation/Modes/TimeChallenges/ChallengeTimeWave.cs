@@ -5,9 +5,6 @@ public abstract class ChallengeTimeWave(TimeChallengeRow row) : ChallengeTime
 {
     public const int MINUTE = 60;
 
-    public int targetTotWaveNo;
-    public int totWave;
-
     public override void Init(World world)
     {
         base.Init(world);
@@ -19,7 +16,6 @@ public abstract class ChallengeTimeWave(TimeChallengeRow row) : ChallengeTime
         buffDataReviveInvulnerability = new BuffDataInvulnerability(3f) { id = BuffIds.Invulnerability0 };
         dur = MINUTE * row.minutes;
         targetTotWaveNo = row.targetTotWaveNo;
-        totWave = 0;
         allUpgrades = row.createUpgrades();
     }
 
@@ -31,12 +27,6 @@ public abstract class ChallengeTimeWave(TimeChallengeRow row) : ChallengeTime
             enemy.spawnWeight = 1;
         activeEnv = new Environment(row.bg, enemiesRegular, null, null, null);
         allEnvironments = [activeEnv];
-    }
-
-    public override void Reset()
-    {
-        base.Reset();
-        totWave = 0;
     }
 
     public override void Update(float dt)
@@ -57,39 +47,11 @@ public abstract class ChallengeTimeWave(TimeChallengeRow row) : ChallengeTime
         }
     }
 
-    public override bool HasTargetTotWave() => true;
-
-    public override int GetTargetTotWave() => targetTotWaveNo;
-
-    public override bool HasWaveProgression() => true;
-
-    public override int GetTotWave() => totWave;
-
-    public override int GetWaveNumber() => totWave;
-
-    public override string GetWaveName() => "Time Challenging Wave";
-
-    public override string GetWaveProgress() => string.Format("({0}/{1})", totWave, targetTotWaveNo);
-
     public virtual float GetSpawnPoints(int totWave) => row.getSpawnPoints(totWave);
 
     public virtual double GetEnemyPower(int totWave) => row.getEnemyPower(totWave);
 
-    public override void LoadTotWave(int newTotWave)
-    {
-        totWave = Math.Max(1, newTotWave);
-        enemies.Clear();
-        CreateNewEnemies();
-    }
-
-    public override void DEBUGchangeStage(int numStageChange)
-    {
-        enemies.Clear();
-        totWave = Math.Max(0, totWave + numStageChange);
-        CreateNewEnemies();
-    }
-
-    private void CreateNewEnemies()
+    protected override void CreateNewEnemies()
     {
         MakeEnemiesByBudget(GetSpawnPoints(totWave), GetEnemyPower(totWave));
         SpawnNewEnemies(0f);

@@ -3,7 +3,7 @@ namespace Simulation;
 /// <summary>The bosses. The plain and the epic orc share their name and art.</summary>
 public static partial class EnemyFactory
 {
-    public static EnemyDataBase CreateBossOrc() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateBossOrc() => Finish(new EnemyDataBase
     {
         name = "BOSS",
         type = EnemyDataBase.Type.BOSS,
@@ -23,8 +23,6 @@ public static partial class EnemyFactory
         deathEffectTime = 1.7f,
         deathEffectScale = 1.2f,
         height = 2.3f,
-        projectileTargetOffset = new Vector3(0, 1, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 1.3f,
         projectile = CreateShot(Projectile.Type.BOSS, 0.5f, 0.2f),
         soundSpawn = Vary(Clips.orcBossSpawns, 1),
@@ -32,7 +30,7 @@ public static partial class EnemyFactory
         soundsAttack = [new TimedSound(17 / 56f, Vary(Clips.orcBossDamages, 1))],
     });
 
-    public static EnemyDataBase CreateBossHuman() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateBossHuman() => Finish(new EnemyDataBase
     {
         name = "BOSS HUMAN",
         type = EnemyDataBase.Type.BOSS,
@@ -52,15 +50,13 @@ public static partial class EnemyFactory
         deathEffectTime = 28 / 30f,
         deathEffectScale = 1.5f,
         height = 3.3f,
-        projectileTargetOffset = new Vector3(0, 1, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 1.5f,
         soundSpawn = Vary(Clips.banditBossSpawns, 1),
         soundDeath = Vary(Clips.banditBossDeaths, 1),
         soundsAttack = [new TimedSound(10 / 29f, Vary(Clips.banditBossDamages, 1))],
     });
 
-    public static EnemyDataBase CreateBossElf() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateBossElf() => Finish(new EnemyDataBase
     {
         name = "BOSS ELF",
         type = EnemyDataBase.Type.BOSS,
@@ -80,15 +76,13 @@ public static partial class EnemyFactory
         deathEffectTime = 37 / 30f,
         deathEffectScale = 1.5f,
         height = 3.3f,
-        projectileTargetOffset = new Vector3(0, 1, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 1.3f,
         soundSpawn = Vary(Clips.elfBossSpawns, 1),
         soundDeath = Vary(Clips.elfBossDeaths, 1),
         soundsAttack = [new TimedSound(10 / 29f, Vary(Clips.elfBossDamages, 1))],
     });
 
-    public static EnemyDataBase CreateBossDwarf() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateBossDwarf() => Finish(new EnemyDataBase
     {
         name = "BOSS DWARF",
         type = EnemyDataBase.Type.BOSS,
@@ -108,15 +102,13 @@ public static partial class EnemyFactory
         deathEffectTime = 46 / 30f,
         deathEffectScale = 1.5f,
         height = 3.3f,
-        projectileTargetOffset = new Vector3(0, 1, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 1.6f,
         soundSpawn = Vary(Clips.dwarfBossSpawns, 1),
         soundDeath = Vary(Clips.dwarfBossDeaths, 1),
         soundsAttack = [new TimedSound(10 / 29f, Vary(Clips.dwarfBossDamages, 1))],
     });
 
-    public static EnemyDataBase CreateEpicBossOrc() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateEpicBossOrc() => Finish(new EnemyDataBase
     {
         name = "BOSS",
         type = EnemyDataBase.Type.EPIC,
@@ -136,8 +128,6 @@ public static partial class EnemyFactory
         deathEffectTime = 2.55f,
         deathEffectScale = 1.5f,
         height = 2.7f,
-        projectileTargetOffset = new Vector3(0, 1, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 1.3f,
         projectile = CreateShot(Projectile.Type.BOSS, 0.5f, 0.2f),
         soundSpawn = Vary(Clips.orcBossSpawns, 1),
@@ -145,7 +135,7 @@ public static partial class EnemyFactory
         soundsAttack = [new TimedSound(17 / 56f, Vary(Clips.orcBossDamages, 1))],
     });
 
-    public static EnemyDataBase CreateEpicBossMagolis() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateEpicBossMagolis() => Finish(new EnemyDataBase
     {
         name = "BOSS MANGOLIES",
         type = EnemyDataBase.Type.EPIC,
@@ -165,8 +155,6 @@ public static partial class EnemyFactory
         deathEffectTime = 46 / 30f,
         deathEffectScale = 2.25f,
         height = 3.7f,
-        projectileTargetOffset = new Vector3(0, 1, 0),
-        projectileTargetRandomness = 0.1f,
         scaleHealthBar = 2,
         scaleBuffVisual = 1.4f,
         soundSpawn = Vary(Clips.magoliesBossSpawns, 1),

@@ -3,7 +3,7 @@ namespace Simulation;
 /// <summary>The regular kinds and the treasure chest, which never attacks.</summary>
 public static partial class EnemyFactory
 {
-    public static EnemyDataBase CreateRegularBandit() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateRegularBandit() => Finish(new EnemyDataBase
     {
         name = "BANDIT",
         healthMax = 20,
@@ -21,14 +21,12 @@ public static partial class EnemyFactory
         deathEffectTime = 10 / 30f,
         deathEffectScale = 0.6f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         soundSpawn = Vary(Clips.banditSpawns, 1),
         soundDeath = Vary(Clips.banditDeaths, 1),
         soundsAttack = [new TimedSound(0, Vary(Clips.banditDamages, 1))],
     });
 
-    public static EnemyDataBase CreateRegularWolf() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateRegularWolf() => Finish(new EnemyDataBase
     {
         name = "WOLF",
         healthMax = 20,
@@ -45,15 +43,13 @@ public static partial class EnemyFactory
         deathEffectTime = 22 / 30f,
         deathEffectScale = 0.5f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 0.85f,
         soundSpawn = Vary(Clips.wolfSpawns, 0.5f),
         soundDeath = Vary(Clips.wolfDeaths, 0.3f),
         soundsAttack = [new TimedSound(11 / 35f, Vary(Clips.wolfAttacks, 0.25f)), new TimedSound(18 / 35f, Vary(Clips.wolfDamages, 0.25f))],
     });
 
-    public static EnemyDataBase CreateRegularBat() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateRegularBat() => Finish(new EnemyDataBase
     {
         name = "BAT",
         healthMax = 20,
@@ -69,15 +65,13 @@ public static partial class EnemyFactory
         deathEffectTime = 32 / 30f,
         deathEffectScale = 0.4f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 0.8f,
         soundSpawn = Vary(Clips.batSpawns, 1),
         soundDeath = Vary(Clips.batDeaths, 1),
         soundsAttack = [new TimedSound(18 / 35f, Vary(Clips.batDamages, 1))],
     });
 
-    public static EnemyDataBase CreateRegularSpider() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateRegularSpider() => Finish(new EnemyDataBase
     {
         name = "SPIDER",
         healthMax = 30,
@@ -94,15 +88,13 @@ public static partial class EnemyFactory
         deathEffectTime = 25 / 30f,
         deathEffectScale = 0.5f,
         height = 1.1f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 0.75f,
         soundSpawn = Vary(Clips.spiderSpawns, 1),
         soundDeath = Vary(Clips.spiderDeaths, 1),
         soundsAttack = [new TimedSound(18 / 35f, Vary(Clips.spiderDamages, 1))],
     });
 
-    public static EnemyDataBase CreateRegularMagolies() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateRegularMagolies() => Finish(new EnemyDataBase
     {
         name = "MANGOLIES",
         healthMax = 50,
@@ -118,15 +110,13 @@ public static partial class EnemyFactory
         deathEffectTime = 20 / 30f,
         deathEffectScale = 0.65f,
         height = 2.3f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         projectile = CreateShot(Projectile.Type.MANGOLIES, 0.4f, 0.05f, new VisualEffect(VisualEffect.Type.MAGOLIES_PROJECTILE_EXPLOSION, 13 / 30f)),
         soundSpawn = Vary(Clips.magoliesSpawns, 1),
         soundDeath = Vary(Clips.magoliesDeaths, 1),
         soundsAttack = [new TimedSound(18 / 35f, Vary(Clips.magoliesDamages, 1))],
     });
 
-    public static EnemyDataBase CreateHumanSemiCorrupted() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateHumanSemiCorrupted() => Finish(new EnemyDataBase
     {
         name = "SEMI CORRUPTED HUMAN",
         healthMax = 40,
@@ -142,14 +132,12 @@ public static partial class EnemyFactory
         deathEffectTime = 0.8f,
         deathEffectScale = 0.6f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         soundSpawn = Vary(Clips.humanSemiCorruptedSpawns, 1),
         soundDeath = Vary(Clips.humanSemiCorruptedDeaths, 1),
         soundsAttack = [new TimedSound(18 / 35f, Vary(Clips.humanSemiCorruptedDamages, 1))],
     });
 
-    public static EnemyDataBase CreateHumanCorrupted() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateHumanCorrupted() => Finish(new EnemyDataBase
     {
         name = "CORRUPTED HUMAN",
         healthMax = 75,
@@ -166,8 +154,6 @@ public static partial class EnemyFactory
         deathEffectTime = 28 / 30f,
         deathEffectScale = 0.6f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         projectile = CreateShot(Projectile.Type.HUMAN_CORRUPTED, 0.8f, 0.32f, new VisualEffect(VisualEffect.Type.BOMBERMAN_DINAMIT, 0.2f)),
         soundImpact = Vary(Clips.bombermanAttackImpacts, 0.6f),
         soundSpawn = Vary(Clips.humanCorruptedSpawns, 1),
@@ -175,7 +161,7 @@ public static partial class EnemyFactory
         soundsAttack = [new TimedSound(18 / 35f, Vary(Clips.humanCorruptedDamages, 1))],
     });
 
-    public static EnemyDataBase CreateElfSemiCorrupted() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateElfSemiCorrupted() => Finish(new EnemyDataBase
     {
         name = "SEMI CORRUPTED ELF",
         healthMax = 50,
@@ -191,14 +177,12 @@ public static partial class EnemyFactory
         deathEffectTime = 28 / 30f,
         deathEffectScale = 0.6f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         soundSpawn = Vary(Clips.elfHalfCorruptedSpawns, 1),
         soundDeath = Vary(Clips.elfHalfCorruptedDeaths, 1),
         soundsAttack = [new TimedSound(11 / 35f, Vary(Clips.elfHalfCorruptedAttack, 1)), new TimedSound(18 / 35f, Vary(Clips.elfHalfCorruptedDamages, 1))],
     });
 
-    public static EnemyDataBase CreateElfCorrupted() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateElfCorrupted() => Finish(new EnemyDataBase
     {
         name = "CORRUPTED ELF",
         healthMax = 90,
@@ -215,15 +199,13 @@ public static partial class EnemyFactory
         deathEffectTime = 1,
         deathEffectScale = 0.6f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         projectile = CreateShot(Projectile.Type.ELF_CORRUPTED, 0.7f, 0.4f),
         soundSpawn = Vary(Clips.elfCorruptedSpawns, 1),
         soundDeath = Vary(Clips.elfCorruptedDeaths, 1),
         soundsAttack = [new TimedSound(11 / 35f, Vary(Clips.elfCorruptedAttack, 1)), new TimedSound(18 / 35f, Vary(Clips.elfCorruptedDamages, 1))],
     });
 
-    public static EnemyDataBase CreateDwarfSemiCorrupted() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateDwarfSemiCorrupted() => Finish(new EnemyDataBase
     {
         name = "SEMI CORRUPTED DWARF",
         healthMax = 20,
@@ -239,14 +221,12 @@ public static partial class EnemyFactory
         deathEffectTime = 25 / 30f,
         deathEffectScale = 0.7f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         soundSpawn = Vary(Clips.dwarfSpawns, 0.4f),
         soundDeath = Vary(Clips.dwarfDeaths, 0.4f),
         soundsAttack = [new TimedSound(18 / 35f, Vary(Clips.dwarfDamages, 0.4f))],
     });
 
-    public static EnemyDataBase CreateDwarfCorrupted() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateDwarfCorrupted() => Finish(new EnemyDataBase
     {
         name = "CORRUPTED DWARF",
         healthMax = 50,
@@ -263,15 +243,13 @@ public static partial class EnemyFactory
         deathEffectTime = 25 / 30f,
         deathEffectScale = 0.7f,
         height = 1.7f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         projectile = CreateShot(Projectile.Type.DWARF_CORRUPTED, 0.7f, 0.4f),
         soundSpawn = Vary(Clips.banditSpawns, 0.4f),
         soundDeath = Vary(Clips.dwarfDeaths, 0.4f),
         soundsAttack = [new TimedSound(18 / 35f, Vary(Clips.dwarfDamages, 0.4f))],
     });
 
-    public static EnemyDataBase CreateChest() => Scale(new EnemyDataBase
+    public static EnemyDataBase CreateChest() => Finish(new EnemyDataBase
     {
         name = "CHEST",
         type = EnemyDataBase.Type.CHEST,
@@ -290,8 +268,6 @@ public static partial class EnemyFactory
         durCorpse = 10 / 30f,
         deathEffectTime = float.PositiveInfinity,
         height = 1.1f,
-        projectileTargetOffset = new Vector3(-0.35f, 0.75f, 0),
-        projectileTargetRandomness = 0.1f,
         scaleBuffVisual = 0.9f,
         soundSpawn = Vary(Clips.chestSpawns, 1),
         soundDeath = Vary(Clips.chestDeaths, 1),

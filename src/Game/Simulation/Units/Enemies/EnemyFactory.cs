@@ -51,9 +51,12 @@ public static partial class EnemyFactory
         visualEffect = visualEffect,
     };
 
-    /// <summary>The sizes are written as they were drawn.</summary>
-    private static EnemyDataBase Scale(EnemyDataBase enemy)
+    /// <summary>All are aimed at alike; bosses stand so that they are hit in the middle. Sizes are written as drawn.</summary>
+    private static EnemyDataBase Finish(EnemyDataBase enemy)
     {
+        bool isBoss = enemy.type is EnemyDataBase.Type.BOSS or EnemyDataBase.Type.EPIC;
+        enemy.projectileTargetOffset = isBoss ? new Vector3(0, 1, 0) : new Vector3(-0.35f, 0.75f, 0);
+        enemy.projectileTargetRandomness = 0.1f;
         AttachmentOffsets.Init(enemy);
         return enemy;
     }

@@ -24,7 +24,7 @@ public static partial class HeroFactory
             [new SkillDataBaseSnipe(), feedPoor, blindNotDeaf, new SkillDataBaseSurvivalist(), new SkillDataBaseOneShot()],
             [new SkillDataBaseSwiftMoves(), new SkillDataBaseAccuracy(), new SkillDataBaseElegance(), tracker, new SkillDataBaseMultiShot()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.LIA,
             nameKey = "HERO_NAME_LIA",
@@ -34,9 +34,6 @@ public static partial class HeroFactory
             healthMax = HeroConstants.STARTING_HEALTH * 0.7f,
             damage = HeroConstants.STARTING_DAMAGE * 2.2f,
             missChance = SkillDataBaseTargetPractice.BASE_MISS_CHANCE,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.7f,
@@ -53,7 +50,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voLiaItem,
             soundVoSelected = Clips.voLiaSelected,
             soundVoCheer = Clips.voLiaCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_GOLDEN_FRAME", GearData.UniversalBonusType.GOLD, tracker);
         AddGear(allGears, hero, "ITEM_NAME_FISH_OIL", GearData.UniversalBonusType.HEALTH, feedPoor);
         AddGear(allGears, hero, "ITEM_NAME_TARGET_DUMMY", GearData.UniversalBonusType.DAMAGE, blindNotDeaf);

@@ -27,7 +27,7 @@ public static partial class HeroFactory
             [new SkillDataBaseFireworks(), new SkillDataBaseConcussion(), new SkillDataBaseStubbernness(), new SkillEnhancerBaseMadness(), new SkillDataBaseFuelThemUp()],
             [new SkillDataBaseJokesOnYou(), fragmentation, whatDoesNotKillYou, crackShot, new SkillDataBaseExplosiveShots()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.BOOMER_BADLAD,
             nameKey = "HERO_NAME_BOOMER_BADLAD",
@@ -36,9 +36,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.RED,
             healthMax = HeroConstants.STARTING_HEALTH * 0.8f,
             damage = HeroConstants.STARTING_DAMAGE * 2.2f,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.8f,
@@ -55,7 +52,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voBombermanItem,
             soundVoSelected = Clips.voBombermanSelected,
             soundVoCheer = Clips.voBombermanCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_PIGGY_BANK", GearData.UniversalBonusType.GOLD, fragmentation);
         AddGear(allGears, hero, "ITEM_NAME_WILDFIRE_POTION", GearData.UniversalBonusType.HEALTH, crackShot);
         AddGear(allGears, hero, "ITEM_NAME_SHORT_FUSED_BOMB", GearData.UniversalBonusType.DAMAGE, whatDoesNotKillYou);

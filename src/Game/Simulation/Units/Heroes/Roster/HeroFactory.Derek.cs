@@ -24,7 +24,7 @@ public static partial class HeroFactory
             [new SkillDataBaseOutOfControl(), tricks, new SkillDataBaseForgetful(), craziness, new SkillDataBaseDoubleMissile()],
             [new SkillDataBaseThunderSomething(), spiritTalk, new SkillDataBaseWisdom(), new SkillDataBaseElderness(), new SkillEnhancerBaseRapidThunder()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.WENDLE,
             nameKey = "HERO_NAME_WENDLE",
@@ -33,9 +33,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.RED,
             healthMax = HeroConstants.STARTING_HEALTH * 0.75,
             damage = HeroConstants.STARTING_DAMAGE * 2.25,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.5f,
@@ -52,7 +49,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voDerekItem,
             soundVoSelected = Clips.voDerekSelected,
             soundVoCheer = Clips.voDerekCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_BOOK_OF_ECONOMICS", GearData.UniversalBonusType.GOLD, spiritTalk);
         AddGear(allGears, hero, "ITEM_NAME_ELIXIR_OF_VITALITY", GearData.UniversalBonusType.HEALTH, craziness);
         AddGear(allGears, hero, "ITEM_NAME_SCROLL_OF_DARKNESS", GearData.UniversalBonusType.DAMAGE, tricks);

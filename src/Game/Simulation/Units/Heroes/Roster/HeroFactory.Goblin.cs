@@ -26,7 +26,7 @@ public static partial class HeroFactory
             [new SkillDataBaseNegotiate(), formerFriends, new SkillEnhancerBaseBargainer(), confusingPresence, new SkillEnhancerBaseDistraction()],
             [new SkillDataBaseCommonAffinities(), tradeSecret, new SkillDataBaseKeenNose(), new SkillDataBaseTimidFriends(), new SkillDataBaseLooseChange()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.GOBLIN,
             nameKey = "HERO_NAME_GOBLIN",
@@ -35,9 +35,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.GREEN,
             healthMax = HeroConstants.STARTING_HEALTH * 0.8f,
             damage = HeroConstants.STARTING_DAMAGE * 1.8f,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.8f,
@@ -54,7 +51,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voGoblinItem,
             soundVoSelected = Clips.voGoblinSelected,
             soundVoCheer = Clips.voGoblinCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_SPY_LENS", GearData.UniversalBonusType.DAMAGE, formerFriends);
         AddGear(allGears, hero, "ITEM_NAME_GOLDEN_KEY", GearData.UniversalBonusType.GOLD, tradeSecret);
         AddGear(allGears, hero, "ITEM_NAME_SPARE_LEG", GearData.UniversalBonusType.HEALTH, confusingPresence);

@@ -19,7 +19,7 @@ public static partial class HeroFactory
             [new SkillDataBaseHeHasThePower(), dodge, new SkillDataBaseSonOfForest(), new SkillDataBaseParanoia(), new SkillEnhancerBaseEverlastingSpin()],
             [new SkillDataBaseReversedExcalibur(), luckyBoy, sonOfWind, new SkillDataBaseFriendship(), new SkillDataBaseSharpEdge()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.HORATIO,
             nameKey = "HERO_NAME_HILT",
@@ -28,9 +28,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.ORANGE,
             healthMax = HeroConstants.STARTING_HEALTH * 1,
             damage = HeroConstants.STARTING_DAMAGE * 2,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.6f,
@@ -47,7 +44,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voHortaioItem,
             soundVoSelected = Clips.voHortaioSelected,
             soundVoCheer = Clips.voHortaioCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_SLAP_GLOVES", GearData.UniversalBonusType.GOLD, sonOfWind);
         AddGear(allGears, hero, "ITEM_NAME_HARMBURGER", GearData.UniversalBonusType.HEALTH, dodge);
         AddGear(allGears, hero, "ITEM_NAME_LETTER_OPENER", GearData.UniversalBonusType.DAMAGE, luckyBoy);

@@ -23,7 +23,7 @@ public static partial class HeroFactory
             [new SkillDataBaseConcentration(), villageGirl, new SkillDataBaseMadGirl(), new SkillDataBaseChillDown(), new SkillDataBaseCollectScraps()],
             [new SkillDataBaseFastCheerful(), hardTraining, recycle, new SkillDataBaseForge(), new SkillEnhancerBaseEarthquake()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.VEXX,
             nameKey = "HERO_NAME_VEXX",
@@ -32,9 +32,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.BLUE,
             healthMax = HeroConstants.STARTING_HEALTH * 1,
             damage = HeroConstants.STARTING_DAMAGE * 3.1,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.8f,
@@ -51,7 +48,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voIdaItem,
             soundVoSelected = Clips.voIdaSelected,
             soundVoCheer = Clips.voIdaCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_GOLDEN_CROWN", GearData.UniversalBonusType.GOLD, villageGirl);
         AddGear(allGears, hero, "ITEM_NAME_IRRESISTIBLE_CAKE", GearData.UniversalBonusType.HEALTH, hardTraining);
         AddGear(allGears, hero, "ITEM_NAME_BELT_OF_MIGHT", GearData.UniversalBonusType.DAMAGE, recycle);

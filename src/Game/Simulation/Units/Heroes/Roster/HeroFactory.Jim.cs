@@ -19,7 +19,7 @@ public static partial class HeroFactory
             [new SkillDataBaseBattlecry(), new SkillDataBaseLullaby(), heroism, new SkillDataBasePartyTime(), new SkillDataBaseTogetherWeStand()],
             [new SkillDataBaseWeepingSong(), new SkillEnhancerBaseDepression(), notSoFast, prettyFace, new SkillDataBaseDividedWeFall()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.JIM,
             nameKey = "HERO_NAME_HANDSUM_JIM",
@@ -28,9 +28,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.BLUE,
             healthMax = HeroConstants.STARTING_HEALTH * 0.8f,
             damage = HeroConstants.STARTING_DAMAGE * 2.1f,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.93f,
@@ -47,7 +44,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voJimItem,
             soundVoSelected = Clips.voJimSelected,
             soundVoCheer = Clips.voJimCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_PANS_FLUTE", GearData.UniversalBonusType.GOLD, notSoFast);
         AddGear(allGears, hero, "ITEM_NAME_JACKS_MASK", GearData.UniversalBonusType.HEALTH, prettyFace);
         AddGear(allGears, hero, "ITEM_NAME_ORVANTES_GUITAR", GearData.UniversalBonusType.DAMAGE, heroism);

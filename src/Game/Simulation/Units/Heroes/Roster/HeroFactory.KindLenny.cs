@@ -27,7 +27,7 @@ public static partial class HeroFactory
             [new SkillDataBaseBombard(), xxl, new SkillDataBaseRottenApple(), constitution, new SkillDataBaseWellFed()],
             [new SkillDataBaseEatApple(), sharpShooter, new SkillDataBaseFastReloader(), new SkillEnhancerBaseBigStomach(), new SkillDataBaseNicestKiller()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.KIND_LENNY,
             nameKey = "HERO_NAME_KIND_LENNY",
@@ -37,9 +37,6 @@ public static partial class HeroFactory
             healthMax = HeroConstants.STARTING_HEALTH * 1.5,
             damage = HeroConstants.STARTING_DAMAGE * 1.8f,
             scaleBuffVisual = 1.25f,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.9f,
@@ -56,7 +53,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voLennyItem,
             soundVoSelected = Clips.voLennySelected,
             soundVoCheer = Clips.voLennyCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_GOLDEN_APPLE", GearData.UniversalBonusType.GOLD, constitution);
         AddGear(allGears, hero, "ITEM_NAME_COOKED_CHICKEN", GearData.UniversalBonusType.HEALTH, xxl);
         AddGear(allGears, hero, "ITEM_NAME_POCKET_CANNON", GearData.UniversalBonusType.DAMAGE, sharpShooter);

@@ -25,7 +25,7 @@ public static partial class HeroFactory
             [new SkillDataBaseShieldAll(), block, new SkillDataBaseRepel(), new SkillDataBaseHoldYourGround(), new SkillEnhancerMasterShielder()],
             [new SkillDataBaseSlam(), manOfHill, punishment, new SkillDataBaseTranscendence(), new SkillDataBaseLetThemCome()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.SAM,
             nameKey = "HERO_NAME_SAM",
@@ -34,9 +34,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.BLUE,
             healthMax = HeroConstants.STARTING_HEALTH * 2.6f,
             damage = HeroConstants.STARTING_DAMAGE * 2.1f,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.85f,
@@ -53,7 +50,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voSamItem,
             soundVoSelected = Clips.voSamSelected,
             soundVoCheer = Clips.voSamCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_GOLDEN_BRACER", GearData.UniversalBonusType.GOLD, manOfHill);
         AddGear(allGears, hero, "ITEM_NAME_SPIT_POT", GearData.UniversalBonusType.HEALTH, block);
         AddGear(allGears, hero, "ITEM_NAME_AXE_OF_REVENGE", GearData.UniversalBonusType.DAMAGE, punishment);

@@ -26,7 +26,7 @@ public static partial class HeroFactory
             [new SkillDataBaseSliceDice(), new SkillDataBasePoisonedDaggers(), hiddenDaggers, new SkillDataBaseCityThief(), weakPoint],
             [new SkillDataBaseRunEmmetRun(), treasureHunter, new SkillEnhancerBaseSwiftEmmet(), new SkillDataBaseEvasion(), new SkillDataBaseHearthSeeker()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.V,
             nameKey = "HERO_NAME_V",
@@ -35,9 +35,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.BLUE,
             healthMax = HeroConstants.STARTING_HEALTH * 1,
             damage = HeroConstants.STARTING_DAMAGE * 1.8f,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.7f,
@@ -54,7 +51,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voSheelaItem,
             soundVoSelected = Clips.voSheelaSelected,
             soundVoCheer = Clips.voSheelaCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_GOLD_SACK", GearData.UniversalBonusType.GOLD, treasureHunter);
         AddGear(allGears, hero, "ITEM_NAME_HEALTH_TRAP", GearData.UniversalBonusType.HEALTH, weakPoint);
         AddGear(allGears, hero, "ITEM_NAME_POISONED_DAGGER", GearData.UniversalBonusType.DAMAGE, hiddenDaggers);

@@ -22,7 +22,7 @@ public static partial class HeroFactory
             [new SkillDataBaseFlare(), new SkillDataBaseMark(), preparation, new SkillDataBaseBandage(), new SkillDataBaseFeignDeath()],
             [new SkillDataBaseCrowAttack(), frenzy, instincts, new SkillEnhancerBaseDeathFromAbove(), new SkillDataBaseCallOfWild()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.TAM,
             nameKey = "HERO_NAME_TAM",
@@ -31,9 +31,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.GREEN,
             healthMax = HeroConstants.STARTING_HEALTH * 1.1f,
             damage = HeroConstants.STARTING_DAMAGE * 2,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.91f,
@@ -50,7 +47,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voTamItem,
             soundVoSelected = Clips.voTamSelected,
             soundVoCheer = Clips.voTamCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_GOLDEN_FEATHER", GearData.UniversalBonusType.GOLD, instincts);
         AddGear(allGears, hero, "ITEM_NAME_JUICY_MEAT", GearData.UniversalBonusType.HEALTH, preparation);
         AddGear(allGears, hero, "ITEM_NAME_DEADLY_SHELLS", GearData.UniversalBonusType.DAMAGE, frenzy);

@@ -19,7 +19,7 @@ public static partial class HeroFactory
             [new SkillDataBaseTaunt(), bash, resilience, new SkillDataBaseAngerManagement(), new SkillDataBaseBigGuy()],
             [new SkillDataBaseLunchTime(), fullStomach, new SkillDataBaseToughness(), new SkillEnhancerBaseFreshMeat(), new SkillDataBaseRegeneration()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.THOUR,
             nameKey = "HERO_NAME_BELLYLARF",
@@ -29,9 +29,6 @@ public static partial class HeroFactory
             healthMax = HeroConstants.STARTING_HEALTH * 2,
             damage = HeroConstants.STARTING_DAMAGE * 1.5,
             scaleBuffVisual = 1.25f,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 2.05f,
@@ -48,7 +45,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voThourItem,
             soundVoSelected = Clips.voThourSelected,
             soundVoCheer = Clips.voThourCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_SHINY_HELMET", GearData.UniversalBonusType.GOLD, resilience);
         AddGear(allGears, hero, "ITEM_NAME_LEG_OF_BEEF", GearData.UniversalBonusType.HEALTH, bash);
         AddGear(allGears, hero, "ITEM_NAME_MORNING_STAR", GearData.UniversalBonusType.DAMAGE, fullStomach);

@@ -25,7 +25,7 @@ public static partial class HeroFactory
             [new SkillDataBaseDemonicSwarm(), soulSacrifice, tasteOfRevege, new SkillEnhancerChakraBooster(), new SkillEnhancerWarmerSwarm()],
             [new SkillDataBaseRegret(), new SkillDataBaseTerror(), strikeMirror, new SkillDataBaseFeelsBetter(), new SkillEnhancerMyPittyTeam()]);
 
-        HeroDataBase hero = new()
+        HeroDataBase hero = WithCommonStats(new HeroDataBase
         {
             id = HeroIds.WARLOCK,
             nameKey = "HERO_NAME_WARLOCK",
@@ -34,9 +34,6 @@ public static partial class HeroFactory
             ultiCatagory = HeroDataBase.UltiCatagory.RED,
             healthMax = HeroConstants.STARTING_HEALTH * 0.8f,
             damage = HeroConstants.STARTING_DAMAGE * 2.5,
-            critChance = HeroConstants.CRIT_CHANCE,
-            critFactor = HeroConstants.CRIT_FACTOR,
-            durRevive = REVIVE_DURATION,
             weapon = weapon,
             skillTree = skillTree,
             height = 1.9f,
@@ -53,7 +50,7 @@ public static partial class HeroFactory
             soundVoItem = Clips.voWarlockItem,
             soundVoSelected = Clips.voWarlockSelected,
             soundVoCheer = Clips.voWarlockCheer,
-        };
+        });
         AddGear(allGears, hero, "ITEM_NAME_FRIENDLY_SKULL", GearData.UniversalBonusType.HEALTH, soulSacrifice);
         AddGear(allGears, hero, "ITEM_NAME_VILE_OF_VILENESS", GearData.UniversalBonusType.DAMAGE, strikeMirror);
         AddGear(allGears, hero, "ITEM_NAME_GOLD_AMULET", GearData.UniversalBonusType.GOLD, tasteOfRevege);

@@ -15,6 +15,14 @@ public static partial class HeroFactory
 
     private static SoundVariedSimple Vary(AudioClip[] clips, float volume) => new(clips, volume);
 
+    private static HeroDataBase WithCommonStats(HeroDataBase hero)
+    {
+        hero.critChance = HeroConstants.CRIT_CHANCE;
+        hero.critFactor = HeroConstants.CRIT_FACTOR;
+        hero.durRevive = REVIVE_DURATION;
+        return hero;
+    }
+
     private static void AddGear(
         List<GearData> allGears, HeroDataBase hero, string nameKey, GearData.UniversalBonusType universalBonusType, SkillTreeNode skillToLevelUp) =>
         allGears.Add(new GearData
