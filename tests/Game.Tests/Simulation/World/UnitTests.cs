@@ -67,17 +67,15 @@ public class UnitTests
     public void Runes_keep_what_they_counted_when_they_are_put_on_again()
     {
         Battle battle = Battle.Standard();
-        TotemFire totem = battle.AddTotem<TotemFire>(new TotemDataBaseFire());
-        BuffDataMeltdown worn = new(0.15, 3) { isPermenant = true };
-        BuffDataMagma takenOff = new(2) { isPermenant = true };
-        totem.AddBuff(worn, 3, false);
-        totem.AddBuff(takenOff, 0, false);
+        TotemDataBaseFire fire = new();
+        TotemFire totem = battle.AddTotem<TotemFire>(fire);
+        RuneMeltdown worn = new(fire);
+        totem.RefreshRunes([worn, new RuneMagma(fire)]);
+        totem.buffs[0].genericCounter = 3;
 
-        totem.RefreshRunes([new PlainRune { buff = worn }]);
+        totem.RefreshRunes([worn]);
 
         Buff buff = Assert.Single(totem.buffs);
-        Assert.Equal((worn, 3), (buff.data, buff.genericCounter));
+        Assert.Equal((worn.buff, 3), (buff.data, buff.genericCounter));
     }
-
-    private sealed class PlainRune : Rune;
 }

@@ -1,0 +1,66 @@
+namespace Game.Tests;
+
+public class OutcomeTests
+{
+    private static bool HasEnded(World world) => world.isTransitioning && world.heroes.Count == 0 && world.totem == null;
+
+    [Fact]
+    public void A_prestige_rains_its_mythstones_and_starts_anew()
+    {
+        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        World world = battle.world;
+        Assert.False(world.TryPrestige(false));
+        world.activeChallenge.LoadTotWave(battle.Adventure.minTotWaveForPrestige);
+        world.gold.Increment(1000);
+        double mythstones = world.GetNumMythstonesOnPrestige(true);
+
+        Assert.True(world.TryPrestige(true));
+        Assert.False(world.TryPrestige(true));
+        battle.RunUntil(() => HasEnded(world));
+
+        Assert.Equal(mythstones, world.GetAndZeroEarnedMythstone(), 6);
+        Assert.Equal((0, 0.0, Challenge.State.SETUP), (world.activeChallenge.GetTotWave(), world.gold.GetAmount(), world.activeChallenge.state));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_won_challenge_pays_and_makes_room_for_the_next(bool paysCurrency)
+    {
+        ChallengeTimeWave00 first = new();
+        ChallengeTimeWave01 second = new();
+        Battle battle = new(first, GameMode.CRUSADE);
+        World world = battle.world;
+        second.Init(world);
+        world.allChallenges = [first, second];
+        first.unlock = new Unlock(0, world, new UnlockReqTimeChallenge(first), paysCurrency ? new UnlockRewardCurrency(CurrencyType.TOKENS, 40) : null);
+        battle.Begin(true, HeroIds.HORATIO, HeroIds.THOUR);
+        first.state = Challenge.State.WON;
+        world.OnChallengeWon();
+
+        world.OnChallengeUiConfirmWin();
+        Assert.True(world.shouldSave);
+        if (paysCurrency)
+            battle.RunUntil(() => HasEnded(world));
+
+        Assert.Same(second, world.activeChallenge);
+        Assert.Empty(world.heroes);
+        Assert.Equal(paysCurrency ? 40 : 0, world.GetAndZeroEarnedToken(), 6);
+        Assert.Equal(paysCurrency ? null : first.unlock, world.GetAndNullEarnedUnlock());
+    }
+
+    [Fact]
+    public void After_a_lost_challenge_a_duck_ends_the_run()
+    {
+        ChallengeTimeWave00 challenge = new();
+        Battle battle = new Battle(challenge, GameMode.CRUSADE).Begin(true, HeroIds.HORATIO, HeroIds.THOUR);
+        challenge.state = Challenge.State.LOST;
+        battle.world.OnChallengeLost();
+        battle.world.OnChallengeUiConfirmLose();
+
+        battle.RunUntil(battle.world.HasActiveDuck, 2);
+        battle.RunUntil(() => HasEnded(battle.world), 2);
+
+        Assert.Equal(Challenge.State.SETUP, challenge.state);
+    }
+}
