@@ -1,5 +1,27 @@
-/// <summary>The program's entry point; the game itself starts in <c>Core.Main</c>.</summary>
+using Engine.Host;
+using Engine.Storage;
+
+/// <summary>The program's entry point: finds the player's data, opens the window and hands over to the game.</summary>
 internal static class Program
 {
-    private static int Main() => 0;
+    private const string TITLE = "Varnholt";
+
+    private static int Main()
+    {
+        DevTools.Cheats.stopwatch.Start();
+        string home = DataFolder.Find(TITLE, "VARNHOLT_HOME");
+        using SingleInstance? instance = SingleInstance.TryTake(home, Desktop.BringToFront);
+        if (instance == null)
+        {
+            Log.Message(TITLE + " is running already; its window comes to the front.");
+            return 0;
+        }
+
+        Log.Open(Path.Combine(home, "log.txt"));
+        AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error((Exception)e.ExceptionObject);
+        Settings settings = Settings.Open(Path.Combine(home, "settings.txt"));
+        using Preferences preferences = Preferences.Open(Path.Combine(home, "preferences"));
+        Outside.OpenLocal(home, TITLE, settings, preferences);
+        return Desktop.Run(new Shell(), TITLE, settings);
+    }
 }

@@ -77,6 +77,9 @@ public sealed class Picture
         DrawSliced(canvas, target, Tint.Paint(tint, alpha));
     }
 
+    /// <summary>Draws it around the canvas's origin without keeping any pixels: for what becomes part of a larger picture.</summary>
+    public void DrawOnce(SKCanvas canvas) => canvas.DrawPicture(Vectors);
+
     /// <summary>Makes the pixels for a scale now (pixels for one canvas unit), on the calling thread.</summary>
     public void Rasterise(float scale) => Rasterise(Pictures.StepOf(scale));
 

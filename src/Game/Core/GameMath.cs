@@ -56,5 +56,5 @@ public static partial class GameMath
 
     /// <summary>From pixels of the view, y upwards, to the battle scene: 0 in the middle, 2.66 units high at 9:16.</summary>
     public static Vector3 ConvertPointerPosToGameSpace(Vector3 pointerPos) =>
-        Main.instance.stage.ToWorld(Main.ToStagePixel(new Vector2(pointerPos.X, pointerPos.Y)));
+        Main.instance.stage.ToWorld(new Vector2(pointerPos.X, pointerPos.Y));
 }

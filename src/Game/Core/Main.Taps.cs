@@ -88,8 +88,5 @@ public partial class Main
     private static Vector3 ToGameSpace(Vector2 screenPosition) => GameMath.ConvertPointerPosToGameSpace(new Vector3(screenPosition, 0f));
 
     /// <summary>Whether a control lies there; positions count from the lower left corner of the view.</summary>
-    public bool IsPositionOnUi(Vector2 screenPosition) => stage?.TargetAt(ToStagePixel(screenPosition), stage.Canvas) != null;
-
-    /// <summary>The stage counts pixels from the upper left corner.</summary>
-    public static Vector2 ToStagePixel(Vector2 screenPosition) => new(screenPosition.X, Screen.Height - screenPosition.Y);
+    public bool IsPositionOnUi(Vector2 screenPosition) => stage?.TargetAt(screenPosition, stage.Canvas) != null;
 }

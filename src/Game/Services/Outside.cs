@@ -25,4 +25,19 @@ public static class Outside
     public static IAttribution Attribution { get; set; }
 
     public static ILinks Links { get; set; }
+
+    /// <summary>Fills everything with the local stand-ins, which keep their files below the program's folder.</summary>
+    public static void OpenLocal(string home, string title, Settings settings, Preferences preferences)
+    {
+        Settings = settings;
+        Preferences = preferences;
+        string cloud = settings.Get("backend.folder", Path.Combine(home, "cloud"));
+        Backend = new LocalBackend(cloud);
+        GameService = new LocalGameService(cloud);
+        Notifications = new LocalNotifications(title);
+        Attribution = new LocalAttribution(Path.Combine(home, "attribution.log"));
+        Links = new SystemLinks();
+        Video = new HouseVideo();
+        Store = new PracticeStore(settings.Get("store.practice", false));
+    }
 }

@@ -1,0 +1,34 @@
+using System.Collections;
+using Engine.Host;
+using Engine.Scene;
+
+namespace Core;
+
+/// <summary>Builds the game in steps while something else is on the screen.</summary>
+public sealed class MainScene(Stage stage, string assets)
+{
+    // What needs no main thread is under way from the first moment.
+    private readonly Task<ParsedLoc> texts = Task.Run(() => ParsedLoc.Load(Path.Combine(assets, "texts")));
+
+    public float Progress { get; private set; }
+
+    public void Load(Action<Main> onLoaded) => FrameTasks.Run(Build(onLoaded));
+
+    private IEnumerator Build(Action<Main> onLoaded)
+    {
+        yield return Wait.For(texts);
+        Progress = 0.4f;
+        yield return null;
+        var main = new Main
+        {
+            stage = stage,
+            parsedLoc = texts.Result,
+            uiManager = new UiManager(),
+            renderManager = new RenderManager(),
+            soundManager = new SoundManager()
+        };
+        Log.Guard(main.StartUp);
+        Progress = 1f;
+        onLoaded(main);
+    }
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+using Engine.Host;
+using Engine.Motion;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Core;
+
+/// <summary>The loading picture: it fades in its bar, has the game built behind it and leaves when that stands.</summary>
+public sealed partial class PreLoader
+{
+    private const float LEAVE_AFTER = 0.6f;
+    private const float FIRST_SCALE = 1.2f;
+
+    public Bar loadingBar;
+    public Node loadingBarCan;
+    public Label loadingText;
+    public Label playfabId;
+    public float animTimer;
+    public float animDur = 0.3f;
+    public bool triggered;
+
+    private readonly MainScene mainScene;
+    private readonly Action<Main> onLoaded;
+
+    public PreLoader(Stage stage, MainScene mainScene, Action<Main> onLoaded)
+    {
+        this.mainScene = mainScene;
+        this.onLoaded = onLoaded;
+        Build(stage);
+    }
+
+    /// <summary>The picture is gone.</summary>
+    public bool IsDone => root.IsDestroyed;
+
+    public void StartUp()
+    {
+        loadingBarCan.Alpha = 0f;
+        loadingBarCan.Scale = new Vector3(FIRST_SCALE);
+        playfabId.Active = false;
+    }
+
+    public void StepFrame()
+    {
+        if (Input.MouseDown || Input.Touches.Count > 0)
+            ShowPlayfabId();
+        if (animTimer < animDur)
+        {
+            animTimer += Clock.Delta;
+            float shown = Easing.CircEaseOut(Math.Min(animTimer, animDur), 0f, 1f, animDur);
+            loadingBarCan.Alpha = shown;
+            loadingBarCan.Scale = new Vector3(FIRST_SCALE - (FIRST_SCALE - 1f) * shown);
+        }
+        else if (!triggered)
+        {
+            triggered = true;
+            loadingBarCan.Alpha = 1f;
+            loadingBarCan.Scale = Vector3.One;
+            mainScene.Load(OnSceneLoaded);
+        }
+
+        if (triggered)
+        {
+            loadingBar.Value = mainScene.Progress;
+            loadingText.Text = "LOADING...\n" + mainScene.Progress.ToString("P0");
+        }
+    }
+
+    /// <summary>For players who ask for help.</summary>
+    public void ShowPlayfabId()
+    {
+        string id = Outside.Preferences.GetString("CurrentPlayfabId");
+        if (playfabId.Active || id.Length == 0)
+            return;
+        playfabId.Text = "ID: " + id;
+        playfabId.Active = true;
+    }
+
+    private void OnSceneLoaded(Main main)
+    {
+        onLoaded(main);
+        FrameTasks.Run(UnloadScene());
+    }
+
+    private IEnumerator UnloadScene()
+    {
+        yield return Wait.Seconds(LEAVE_AFTER);
+        root.Destroy();
+    }
+}

@@ -1,0 +1,92 @@
+using Engine.Drawing;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Core;
+
+/// <summary>The kitchen dresser beside a window that is wider than the game, and boards above and below a narrow one.</summary>
+internal sealed class SideBars
+{
+    private const float DRESSER_WIDTH = 300;
+    private const float HEIGHT = 1458;
+    private const float WIDTH = 820;
+    private const float POST_EDGE = 31;
+    private const float BOARD_HEIGHT = 80;
+    private const float ROUND = 30; // what a board's rounded ends need outside the window
+
+    private static readonly Color wood = Color.FromHex("7A4440");
+
+    private readonly Picture dresser = Pictures.Get("places/bars#dresser");
+    private readonly Picture post = Pictures.Get("places/bars-post#post");
+    private SKImage? image;
+    private SKRectI madeFor;
+
+    public void Draw(SKCanvas canvas, SKRectI window, SKRectI view)
+    {
+        if (image == null || window != madeFor)
+        {
+            madeFor = window;
+            image?.Dispose();
+            image = Compose(window, view);
+        }
+
+        canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+    }
+
+    private SKImage Compose(SKRectI window, SKRectI view)
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(window.Width, window.Height));
+        if (view.Left > 0)
+            DrawDressers(surface.Canvas, window.Height / HEIGHT, window, view);
+        else
+            DrawBoards(surface.Canvas, window.Width / WIDTH, view);
+        return surface.Snapshot();
+    }
+
+    /// <summary>From the game's edges outwards, so that a wider window only shows more.</summary>
+    private void DrawDressers(SKCanvas canvas, float scale, SKRectI window, SKRectI view)
+    {
+        canvas.Scale(scale);
+        (float left, float right, float end) = (view.Left / scale, view.Right / scale, window.Width / scale);
+        for (float x = left - DRESSER_WIDTH; x > -DRESSER_WIDTH; x -= DRESSER_WIDTH)
+            DrawAt(canvas, dresser, x, 0);
+        for (float x = right; x < end; x += DRESSER_WIDTH)
+            DrawAt(canvas, dresser, x, 0);
+        DrawAt(canvas, post, left - POST_EDGE, 0);
+        canvas.Translate(right + POST_EDGE, 0);
+        canvas.Scale(-1, 1);
+        post.DrawOnce(canvas);
+    }
+
+    private void DrawBoards(SKCanvas canvas, float scale, SKRectI view)
+    {
+        canvas.Scale(scale);
+        (float top, float bottom) = (view.Top / scale, view.Bottom / scale);
+        int boards = Math.Max(1, (int)MathF.Round(top / BOARD_HEIGHT));
+        Picture wall = Drawn.Boards(WIDTH + 2 * ROUND, top + ROUND, boards, wood);
+        DrawAt(canvas, wall, -ROUND, -ROUND);
+        DrawAt(canvas, wall, -ROUND, bottom);
+        DrawBeam(canvas, top - POST_EDGE, 1);
+        DrawBeam(canvas, bottom + POST_EDGE, -1);
+    }
+
+    /// <summary>The post, lying.</summary>
+    private void DrawBeam(SKCanvas canvas, float y, float side)
+    {
+        int clean = canvas.Save();
+        canvas.Translate(0, y);
+        canvas.Scale(1, side);
+        canvas.RotateDegrees(90);
+        canvas.Scale(1, -1);
+        post.DrawOnce(canvas);
+        canvas.RestoreToCount(clean);
+    }
+
+    private static void DrawAt(SKCanvas canvas, Picture picture, float x, float y)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        picture.DrawOnce(canvas);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,65 @@
+using Engine.Drawing;
+using Engine.Host;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Services;
+
+/// <summary>A window of the platform's own, over everything in the game, which gets no taps meanwhile.</summary>
+internal class SystemPanel : Node
+{
+    /// <summary>Where the panels appear; none in runs without a window.</summary>
+    public static Stage? stage;
+
+    private readonly Image paper = new("screens/widgets#panel-popup");
+
+    protected SystemPanel(Vector2 size, string title)
+    {
+        Anchor = Anchor.Fill;
+        HitTarget = true;
+        paper.Size = size;
+        paper.Add(new Label(title, TextStyles.Title) { Anchor = Anchor.Top, At = new Vector2(0, -64), Size = new Vector2(size.X - 90, 50) });
+        Add(new Shade(), paper);
+    }
+
+    protected Node Paper => paper;
+
+    public void Show()
+    {
+        Parent = stage!.Canvas;
+        ToFront();
+    }
+
+    protected void AddButton(string text, Color color, float x, Action onTap) =>
+        paper.Add(new Image(Drawn.Button(color))
+        {
+            Anchor = Anchor.Bottom,
+            At = new Vector2(x, 88),
+            Size = new Vector2(240, 96),
+            Behaviours = { new Tap(onTap) },
+            Children = { new Label(text, TextStyles.Price) { At = new Vector2(0, 6), Size = new Vector2(210, 50) } }
+        });
+
+    /// <summary>Calls back once a tap ends where it began.</summary>
+    public sealed class Tap(Action onTap) : Behaviour, IPointerTarget
+    {
+        void IPointerTarget.OnPointerClick(Pointer pointer) => Log.Guard(onTap);
+    }
+
+    private sealed class Shade : Graphic
+    {
+        public Shade()
+        {
+            Anchor = Anchor.Fill;
+            Color = Palette.Ink.WithAlpha(0.6f);
+        }
+
+        protected override bool Draws => true;
+
+        protected override void Draw(SkiaSharp.SKCanvas canvas, float alpha)
+        {
+            using var paint = new SkiaSharp.SKPaint { Color = Color.ToSkia() };
+            canvas.DrawRect(Frame, paint);
+        }
+    }
+}
