@@ -1,0 +1,103 @@
+using DevTools;
+using Engine.Host;
+using Services;
+
+namespace Tests;
+
+public sealed class MainTests : IDisposable
+{
+    private readonly ProcessState before = ProcessState.Take();
+    private readonly Main main = new() { uiManager = new(), renderManager = new(), soundManager = new() };
+
+    public MainTests()
+    {
+        Log.IsEnabled = false;
+        Outside.Preferences = new();
+        Outside.Backend = new FakeBackend();
+        var player = new AutoPlayer(1);
+        player.Play(300);
+        main.sim = player.sim;
+    }
+
+    public void Dispose() => before.PutBack();
+
+    private void StepFrame()
+    {
+        Clock.Advance(0.5f);
+        main.StepFrame();
+    }
+
+    private string GetSave() => SaveLoadManager.GetJsonOfCurrentState(main.sim, true, DateTime.UnixEpoch);
+
+    [Fact]
+    public void ABrokenScreenKeepsNeitherTheGameNorTheSaveFromRunning()
+    {
+        main.uiManager = null!;
+        double runTime = main.sim.prestigeRunTimer;
+        main.sim.worldRift.shouldSave = true;
+        StepFrame();
+        Assert.StartsWith("Error at Main.Update:", main.DEBUGerror);
+        Assert.True(SaveLoadManager.HasSave());
+        Assert.False(main.sim.worldRift.shouldSave);
+
+        main.uiManager = new();
+        StepFrame();
+        Assert.True(main.sim.prestigeRunTimer > runTime);
+    }
+
+    [Fact]
+    public void ASoftSaveWaitsFiveSeconds()
+    {
+        main.sim.worldStandard.shouldSoftSave = true;
+        for (int i = 0; i < 10; i++)
+            StepFrame();
+        Assert.False(SaveLoadManager.HasSave());
+        StepFrame();
+        Assert.True(SaveLoadManager.HasSave());
+    }
+
+    [Fact]
+    public void ASaveThatFailsHalfWayLeavesTheRunningGameAlone()
+    {
+        Simulator sim = main.sim;
+        string text = GetSave();
+        SaveData broken = SaveLoadManager.Load(text);
+        broken.worldsGold = null!;
+        Assert.Throws<InvalidDataException>(() => main.LoadSim(broken, true));
+        Assert.Same(sim, main.sim);
+        Assert.Same(sim, TutorialManager.sim);
+        Assert.Equal(TutorialManager.First.FIN, TutorialManager.first);
+
+        SaveData damaged = SaveLoadManager.Load(text);
+        damaged.collectedUnlockIds.Add(9999);
+        damaged.boughtRunes.Add("no rune");
+        damaged.credits = double.PositiveInfinity;
+        main.LoadSim(damaged, false);
+        Assert.Equal(3, main.sim.skippedEntries.Count);
+        Assert.Equal(sim.worldStandard.heroes.Count, main.sim.worldStandard.heroes.Count);
+        Assert.Equal(sim.GetCollectedUnlockIds(), main.sim.GetCollectedUnlockIds());
+    }
+
+    [Fact]
+    public void TimeAwayPaysByTheHourAndOnlyAfterTwoMinutes()
+    {
+        Main.hasEverHadPlayfabTime = true;
+        Unlock compass = Simulator.unlockCompass;
+        double Earn(double seconds)
+        {
+            GameMath.noSeedSource = new Random(5);
+            main.sim.worldStandard.offlineGold = 0;
+            main.EarnOffline(TrustedTime.Get().AddSeconds(-seconds));
+            return main.sim.worldStandard.offlineGold;
+        }
+
+        Assert.Equal(0, Earn(120));
+        double runTime = main.sim.prestigeRunTimer;
+        Earn(3600);
+        double hour = Earn(3600);
+        Assert.True(hour > 0);
+        Assert.Equal(hour * 3, Earn(3 * 3600), hour * 1e-6);
+        Assert.Equal(runTime + 5 * 3600, main.sim.prestigeRunTimer, 1.0);
+        Assert.Same(compass, Simulator.unlockCompass);
+    }
+}
