@@ -6,7 +6,7 @@ using Svg.Skia;
 namespace Baker;
 
 /// <summary>A recorded picture with its measures in canvas units.</summary>
-internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRect Slice, int Length, byte[] Packed)
+internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRect Slice, int Length, byte[] Packed, KeyValuePair<string, string>[] Notes)
 {
     private const float FAR = 4000;
 
@@ -24,11 +24,12 @@ internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRe
         using SKData data = tight.Serialize();
         SKRect box = Numbers(group, "data-box") is { } b ? SKRect.Create(b[0] * scale, b[1] * scale, b[2] * scale, b[3] * scale) : bounds;
         SKRect slice = Numbers(group, "data-slice") is { } s ? new SKRect(s[0] * scale, s[1] * scale, s[2] * scale, s[3] * scale) : SKRect.Empty;
-        return new BakedPicture(name + suffix, box, bounds, slice, (int)data.Size, PackWriter.Pack(data.AsSpan()));
+        return new BakedPicture(name + suffix, box, bounds, slice, (int)data.Size, PackWriter.Pack(data.AsSpan()), NotesOf(group));
     }
 
     public static BakedPicture Read(BinaryReader reader, string suffix) =>
-        new(reader.ReadString() + suffix, ReadRect(reader), ReadRect(reader), ReadRect(reader), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32()));
+        new(reader.ReadString() + suffix, ReadRect(reader), ReadRect(reader), ReadRect(reader), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32()),
+            [.. Enumerable.Range(0, reader.ReadByte()).Select(_ => KeyValuePair.Create(reader.ReadString(), reader.ReadString()))]);
 
     public void Write(BinaryWriter writer)
     {
@@ -38,6 +39,17 @@ internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRe
         writer.Write(Length);
         writer.Write(Packed.Length);
         writer.Write(Packed);
+        WriteNotes(writer);
+    }
+
+    public void WriteNotes(BinaryWriter writer)
+    {
+        writer.Write((byte)Notes.Length);
+        foreach ((string key, string value) in Notes)
+        {
+            writer.Write(key);
+            writer.Write(value);
+        }
     }
 
     public void WriteRects(BinaryWriter writer)
@@ -50,6 +62,14 @@ internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRe
             writer.Write(rect.Bottom);
         }
     }
+
+    /// <summary>All data attributes but the measures; parts of figures keep theirs for the figure.</summary>
+    private static KeyValuePair<string, string>[] NotesOf(XElement group) => group.Attribute("data-parent") != null ? [] :
+    [
+        .. group.Attributes()
+            .Where(a => a.Name.LocalName.StartsWith("data-", StringComparison.Ordinal) && a.Name.LocalName is not ("data-box" or "data-slice" or "data-full"))
+            .Select(a => KeyValuePair.Create(a.Name.LocalName[5..], a.Value)),
+    ];
 
     private static SKRect ReadRect(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
 

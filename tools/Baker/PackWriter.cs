@@ -30,6 +30,7 @@ internal static class PackWriter
             writer.Write(place.Start);
             writer.Write(place.Length);
             writer.Write(picture.Length);
+            picture.WriteNotes(writer);
         }
 
         // Written beside the old pack, so that a broken build never leaves half a file.

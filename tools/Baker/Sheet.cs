@@ -9,7 +9,7 @@ namespace Baker;
 /// <summary>One SVG file in one set of colours. Its outermost groups with an id are its pictures; without any, it is one picture.</summary>
 internal sealed partial class Sheet
 {
-    private const string VERSION = "1";
+    private const string VERSION = "2";
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
     private static readonly XNamespace Link = "http://www.w3.org/1999/xlink";
 

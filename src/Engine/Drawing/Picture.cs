@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Collections.ObjectModel;
+using System.Globalization;
 using SkiaSharp;
 
 namespace Engine.Drawing;
@@ -11,13 +13,16 @@ public sealed class Picture
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
+    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
+
     private readonly Func<SKPicture> load;
     private readonly ConcurrentDictionary<int, byte> wanted = new();
     private volatile Raster[] rasters = [];
     private SKPicture? vectors;
 
-    internal Picture(string name, SKRect box, SKRect bounds, SKRect slice, bool isMissing, Func<SKPicture> load)
+    internal Picture(string name, SKRect box, SKRect bounds, SKRect slice, bool isMissing, Func<SKPicture> load, IReadOnlyDictionary<string, string>? notes = null)
     {
+        Notes = notes ?? ReadOnlyDictionary<string, string>.Empty;
         Name = name;
         Box = box;
         Bounds = bounds;
@@ -37,9 +42,17 @@ public sealed class Picture
     /// <summary>Margins (left, top, right, bottom) inside <see cref="Box"/> that keep their size when stretched; empty if none.</summary>
     public SKRect Slice { get; }
 
+    /// <summary>What the art says about itself, such as "icon" for the point where an icon belongs (data-icon in the file).</summary>
+    public IReadOnlyDictionary<string, string> Notes { get; }
+
     public bool IsMissing { get; }
     public float Width => Box.Width;
     public float Height => Box.Height;
+
+    /// <summary>The numbers of a note, or none.</summary>
+    public float[] Numbers(string note) => Notes.TryGetValue(note, out string? text)
+        ? [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))]
+        : [];
 
     /// <summary>Draws it with its pivot on the canvas's origin.</summary>
     public void Draw(SKCanvas canvas) => Draw(canvas, SKColors.White, 1);
@@ -52,7 +65,20 @@ public sealed class Picture
             return;
         }
 
-        DrawAt(canvas, Scale(canvas.TotalMatrix), Tint.Paint(tint, alpha));
+        SKMatrix m = canvas.TotalMatrix;
+        float scale = Scale(m);
+        SKPaint? paint = Tint.Paint(tint, alpha);
+        if (m.SkewX == 0 && m.SkewY == 0 && m.ScaleX > 0 && MathF.Abs(m.ScaleX - m.ScaleY) < 0.001f * scale
+            && RasterFor(scale) is { } raster && MathF.Abs(raster.Scale - scale) < 0.001f * scale)
+        {
+            // Pixel on pixel: sharp, and several times faster.
+            canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(m.TransX) + raster.Left, MathF.Round(m.TransY) + raster.Top));
+            canvas.DrawImage(raster.Image, 0, 0, Exact, paint);
+            canvas.SetMatrix(m);
+            return;
+        }
+
+        DrawAt(canvas, scale, paint);
     }
 
     /// <summary>Stretches the body over a rectangle; the margins of <see cref="Slice"/> keep their size.</summary>

@@ -32,7 +32,7 @@ public sealed class PicturePack
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
             string name = reader.ReadString();
-            pack.entries[name] = new Entry(ReadRect(reader), ReadRect(reader), ReadRect(reader), 8 + index.Length + reader.ReadInt64(), reader.ReadInt32(), reader.ReadInt32());
+            pack.entries[name] = new Entry(ReadRect(reader), ReadRect(reader), ReadRect(reader), 8 + index.Length + reader.ReadInt64(), reader.ReadInt32(), reader.ReadInt32(), ReadNotes(reader));
         }
 
         return pack;
@@ -41,10 +41,27 @@ public sealed class PicturePack
     public bool Has(string name) => entries.ContainsKey(name);
 
     public Picture? Read(string name) => entries.TryGetValue(name, out Entry entry)
-        ? new Picture(name, entry.Box, entry.Bounds, entry.Slice, isMissing: false, () => Load(entry))
+        ? new Picture(name, entry.Box, entry.Bounds, entry.Slice, isMissing: false, () => Load(entry), entry.Notes)
         : null;
 
     private static SKRect ReadRect(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+
+    private static Dictionary<string, string>? ReadNotes(BinaryReader reader)
+    {
+        int count = reader.ReadByte();
+        if (count == 0)
+        {
+            return null;
+        }
+
+        var notes = new Dictionary<string, string>();
+        for (; count > 0; count--)
+        {
+            notes.Add(reader.ReadString(), reader.ReadString());
+        }
+
+        return notes;
+    }
 
     private SKPicture Load(Entry entry)
     {
@@ -57,5 +74,5 @@ public sealed class PicturePack
         return SKPicture.Deserialize(data);
     }
 
-    private readonly record struct Entry(SKRect Box, SKRect Bounds, SKRect Slice, long Start, int PackedLength, int Length);
+    private readonly record struct Entry(SKRect Box, SKRect Bounds, SKRect Slice, long Start, int PackedLength, int Length, Dictionary<string, string>? Notes);
 }

@@ -10,6 +10,10 @@ internal sealed class Raster
     /// <summary>Where the pixels lie in the picture's own units.</summary>
     public required SKRect Place { get; init; }
 
+    /// <summary>The same corner in whole pixels.</summary>
+    public required int Left { get; init; }
+    public required int Top { get; init; }
+
     public required float Scale { get; init; }
     public required int Step { get; init; }
     public required int Generation { get; init; }
@@ -21,7 +25,7 @@ internal sealed class Raster
         int top = (int)MathF.Floor(bounds.Top * scale) - 1;
         int right = (int)MathF.Ceiling(bounds.Right * scale) + 1;
         int bottom = (int)MathF.Ceiling(bounds.Bottom * scale) + 1;
-        using var surface = SKSurface.Create(new SKImageInfo(right - left, bottom - top, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(right - left, bottom - top));
         SKCanvas canvas = surface.Canvas;
         canvas.Translate(-left, -top);
         canvas.Scale(scale);
@@ -30,6 +34,8 @@ internal sealed class Raster
         {
             Image = surface.Snapshot(),
             Place = new SKRect(left / scale, top / scale, right / scale, bottom / scale),
+            Left = left,
+            Top = top,
             Scale = scale,
             Step = step,
             Generation = generation,

@@ -54,7 +54,7 @@ internal sealed class FigureSheet
 
     private static void Save(string file, List<(int Height, Action<SKCanvas> Draw)> rows)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(WIDTH, rows.Sum(r => r.Height), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(WIDTH, rows.Sum(r => r.Height)));
         SKCanvas canvas = surface.Canvas;
         canvas.Clear(Grounds[0]);
         foreach ((int height, Action<SKCanvas> draw) in rows)

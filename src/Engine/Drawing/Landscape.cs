@@ -1,0 +1,183 @@
+using SkiaSharp;
+
+namespace Engine.Drawing;
+
+/// <summary>
+/// A place in layers, far to near, some of which drift. Posed by a clock from outside; it keeps no state.
+/// Drawn in its own units: 0,0 is the upper left corner of the 820 x 1458 canvas, with a tenth to spare on every side.
+/// </summary>
+public sealed class Landscape
+{
+    private const float GROUND_DEPTH = 0.6f;
+    private static readonly Dictionary<string, Landscape> Known = [];
+
+    private readonly Layer[] layers;
+    private readonly Layer[] merged;
+
+    private Landscape(string name, Layer[] layers)
+    {
+        Name = name;
+        this.layers = layers;
+        merged = Merge(name, layers);
+    }
+
+    public string Name { get; }
+
+    /// <summary>The place of that art file, such as "places/forest". Made for set-up.</summary>
+    public static Landscape Get(string name)
+    {
+        if (!Known.TryGetValue(name, out Landscape? place))
+        {
+            string[] parts = [.. Pictures.Names.Where(n => n.StartsWith(name + "#", StringComparison.Ordinal))];
+            Layer[] layers = [.. (parts.Length > 0 ? parts : [name]).Select(p => new Layer(Pictures.Get(p)))];
+            Known[name] = place = new Landscape(name, layers);
+        }
+
+        return place;
+    }
+
+    /// <summary>Makes the pixels in the background, so that the place can appear without a delay.</summary>
+    public void Prepare()
+    {
+        foreach (Layer layer in merged)
+        {
+            layer.Picture.RasterFor(Pictures.PixelsPerUnit);
+        }
+    }
+
+    /// <summary>
+    /// Draws what lies behind the figures, or in front of them. A swing (-40 to 40) moves near layers more than far ones
+    /// and leaves the ground under the feet where it is; without one, still layers are drawn as one picture.
+    /// </summary>
+    public void Draw(SKCanvas canvas, float seconds, bool inFront = false, float swing = 0)
+    {
+        foreach (Layer layer in swing == 0 ? merged : layers)
+        {
+            if (layer.InFront == inFront)
+            {
+                layer.Draw(canvas, seconds, (layer.Depth - GROUND_DEPTH) * swing);
+            }
+        }
+    }
+
+    /// <summary>Still layers that follow each other become one picture.</summary>
+    private static Layer[] Merge(string name, Layer[] layers)
+    {
+        var merged = new List<Layer>();
+        for (int i = 0, next; i < layers.Length; i = next)
+        {
+            next = i + 1;
+            while (layers[i].IsStill && next < layers.Length && layers[next].IsStill && layers[next].InFront == layers[i].InFront)
+            {
+                next++;
+            }
+
+            Picture[] run = [.. layers[i..next].Select(l => l.Picture)];
+            merged.Add(run.Length == 1 ? layers[i] : new Layer(Together($"{name}:{i}", run), layers[i]));
+        }
+
+        return [.. merged];
+    }
+
+    private static Picture Together(string name, Picture[] run)
+    {
+        SKRect bounds = run.Select(p => p.Bounds).Aggregate(SKRect.Union);
+        return new Picture(name, bounds, bounds, SKRect.Empty, isMissing: false, () =>
+        {
+            using var recorder = new SKPictureRecorder();
+            SKCanvas canvas = recorder.BeginRecording(bounds);
+            foreach (Picture picture in run)
+            {
+                canvas.DrawPicture(picture.Vectors);
+            }
+
+            return recorder.EndRecording();
+        });
+    }
+
+    private enum Drift
+    {
+        None,
+        Slide,
+        Bob,
+        Sway,
+        Turn,
+        Rise,
+        Glow,
+        Breathe,
+    }
+
+    private sealed class Layer
+    {
+        private readonly Drift drift;
+        private readonly float amount;
+        private readonly float period = 1;
+        private readonly float phase;
+        private readonly SKPoint pivot;
+
+        public Layer(Picture picture)
+        {
+            Picture = picture;
+            Depth = picture.Numbers("depth") is [float depth, ..] ? depth : GROUND_DEPTH;
+            InFront = picture.Notes.ContainsKey("front");
+            if (picture.Notes.TryGetValue("drift", out string? text))
+            {
+                string[] words = text.Split(' ');
+                float Number(int i) => i < words.Length ? float.Parse(words[i], System.Globalization.CultureInfo.InvariantCulture) : 0;
+                drift = Enum.Parse<Drift>(words[0], ignoreCase: true);
+                (amount, period, phase) = (Number(1), Number(2), Number(3));
+                pivot = picture.Numbers("at") is [float x, float y] ? new SKPoint(x, y) : default;
+            }
+        }
+
+        public Layer(Picture picture, Layer like)
+        {
+            Picture = picture;
+            Depth = like.Depth;
+            InFront = like.InFront;
+        }
+
+        public Picture Picture { get; }
+        public float Depth { get; }
+        public bool InFront { get; }
+        public bool IsStill => drift == Drift.None;
+
+        public void Draw(SKCanvas canvas, float seconds, float sideways)
+        {
+            float u = (seconds / period) + phase;
+            u -= MathF.Floor(u);
+            float s = MathF.Sin(2 * MathF.PI * u);
+            float alpha = 1;
+            int state = canvas.Save();
+            canvas.Translate(sideways, 0);
+            switch (drift)
+            {
+                case Drift.Slide:
+                    canvas.Translate(amount * s, 0);
+                    break;
+                case Drift.Bob:
+                    canvas.Translate(0, amount * s);
+                    break;
+                case Drift.Sway:
+                    canvas.RotateDegrees(amount * s, pivot.X, pivot.Y);
+                    break;
+                case Drift.Turn:
+                    canvas.RotateDegrees(amount * u, pivot.X, pivot.Y);
+                    break;
+                case Drift.Rise:
+                    canvas.Translate(0, -amount * u);
+                    alpha = MathF.Min(1, MathF.Min(5 * u, 2 - (2 * u)));
+                    break;
+                case Drift.Glow:
+                    alpha = 1 - (amount * (0.5f - (0.5f * s)));
+                    break;
+                case Drift.Breathe:
+                    canvas.Scale(1 + (amount * s), 1 + (amount * s), pivot.X, pivot.Y);
+                    break;
+            }
+
+            Picture.Draw(canvas, SKColors.White, alpha);
+            canvas.RestoreToCount(state);
+        }
+    }
+}
