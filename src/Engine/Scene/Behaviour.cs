@@ -38,7 +38,9 @@ public abstract class Behaviour
 
     protected virtual void OnDisable() { }
 
-    protected internal virtual void OnSizeChanged() { }
+    protected virtual void OnSizeChanged() { }
+
+    internal void SizeChanged() => OnSizeChanged();
 
     internal Node Attach(Node target)
     {

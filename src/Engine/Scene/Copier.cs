@@ -71,7 +71,7 @@ internal sealed class Copier
         {
             var before = field.GetValue(copy);
             var after = Copied(before);
-            if (!ReferenceEquals(before, after))
+            if (!ReferenceEquals(before, after) || field.FieldType.IsValueType)
                 field.SetValue(copy, after);
         }
     }

@@ -274,7 +274,7 @@ public partial class Node
     {
         OnSizeChanged();
         for (var i = 0; i < BehaviourCount; i++)
-            behaviours![i].OnSizeChanged();
+            behaviours![i].SizeChanged();
         for (var i = 0; i < ChildCount; i++)
             if (!children![i].anchorsMeet)
                 children[i].SizeChanged();

@@ -175,28 +175,37 @@ public partial class Node
         var now = active && (IsRoot || parent is { ActiveInHierarchy: true });
         if (now == ActiveInHierarchy && stage == Stage)
             return;
+        if (now)
+            Stage = stage;
         if (now != ActiveInHierarchy)
         {
-            if (!now && this is IFrameStep stepping)
-                Stage?.RemoveStep(stepping);
             ActiveInHierarchy = now;
-            Stage = stage;
-            if (now)
-            {
-                if (this is IFrameStep step)
-                    stage?.AddStep(step);
-                if (layoutWanted)
-                    stage?.WantLayout(this);
-                OnEnable();
-            }
-            else
-                OnDisable();
-            for (var i = 0; i < BehaviourCount; i++)
-                behaviours![i].Refresh();
+            Announce(now);
         }
         Stage = stage;
         for (var i = 0; i < ChildCount; i++)
             children![i].RefreshActivity();
+    }
+
+    // Those that leave still know their old stage here.
+    private void Announce(bool now)
+    {
+        if (now)
+        {
+            if (this is IFrameStep step)
+                Stage!.AddStep(step);
+            if (layoutWanted)
+                Stage!.WantLayout(this);
+            OnEnable();
+        }
+        else
+        {
+            if (this is IFrameStep step)
+                Stage!.RemoveStep(step);
+            OnDisable();
+        }
+        for (var i = 0; i < BehaviourCount; i++)
+            behaviours![i].Refresh();
     }
 
     private void MarkDestroyed()

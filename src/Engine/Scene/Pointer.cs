@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Engine.Host;
 
@@ -54,7 +55,7 @@ public sealed class Pointer
         Target = stage.TargetAt(pixel);
         if (IsDown && dragged == null)
             TryDrag(stage);
-        Hover(dragged == null ? Target?.FindAbove<IPointerTarget>() : null);
+        Hover(dragged == null ? Handler<IPointerTarget>(Target) : null);
         dragged?.OnDrag(this);
     }
 
@@ -69,8 +70,9 @@ public sealed class Pointer
         var drag = dragged;
         pressed = null;
         dragged = null;
-        target?.OnPointerUp(this);
-        if (target != null && !cancelled && drag == null && over == target)
+        if (IsLive(target))
+            target.OnPointerUp(this);
+        if (!cancelled && drag == null && over == target && IsLive(target))
             target.OnPointerClick(this);
         drag?.OnDragEnd(this);
         // As a finger leaves the glass, so does the mouse: a button held long finds back to its size.
@@ -86,7 +88,8 @@ public sealed class Pointer
             return;
         var left = over;
         over = target;
-        left?.OnPointerExit(this);
+        if (IsLive(left))
+            left.OnPointerExit(this);
         target?.OnPointerEnter(this);
     }
 
@@ -97,16 +100,38 @@ public sealed class Pointer
             return;
         for (var node = pressedNode; node != null; node = node.Parent)
         {
-            if (node.Get<IDragTarget>() is not { } target || !target.OnDragBegin(this))
+            if (On<IDragTarget>(node) is not { } target || !target.OnDragBegin(this))
                 continue;
             dragged = target;
             if (pressed != null && !ReferenceEquals(pressed, target))
             {
                 var released = pressed;
                 pressed = null;
-                released.OnPointerUp(this);
+                if (IsLive(released))
+                    released.OnPointerUp(this);
             }
             return;
         }
     }
+
+    /// <summary>The nearest one at or above a node that takes such events.</summary>
+    private static T? Handler<T>(Node? node) where T : class
+    {
+        for (; node != null; node = node.Parent)
+            if (On<T>(node) is { } target)
+                return target;
+        return null;
+    }
+
+    internal static T? On<T>(Node node) where T : class
+    {
+        if (node is T self && node.Enabled)
+            return self;
+        for (var i = 0; i < node.BehaviourCount; i++)
+            if (node.Behaviours[i] is T target && node.Behaviours[i].IsLive)
+                return target;
+        return null;
+    }
+
+    private static bool IsLive([NotNullWhen(true)] object? target) => target is Behaviour { IsLive: true } or Node { ActiveInHierarchy: true, Enabled: true };
 }

@@ -50,7 +50,7 @@ public sealed partial class Stage
     public void Wheel(Vector2 pixel, Vector2 notches)
     {
         for (var node = TargetAt(pixel); node != null; node = node.Parent)
-            if (node.Get<IWheelTarget>() is { } target && target.OnWheel(notches))
+            if (Pointer.On<IWheelTarget>(node) is { } target && target.OnWheel(notches))
                 return;
     }
 

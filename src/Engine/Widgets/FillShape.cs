@@ -3,12 +3,15 @@ using SkiaSharp;
 namespace Engine.Widgets;
 
 /// <summary>Limits a canvas to the filled part of a rectangle.</summary>
-internal static class FillShape
+internal sealed class FillShape
 {
     // Ink and shadow lie a little outside of a picture's rectangle.
     private const float ROOM = 30f;
 
-    public static void Clip(SKCanvas canvas, SKRect frame, Fill fill, float amount)
+    private SKPath? wedge;
+    private (SKRect Frame, float Amount) made;
+
+    public void Clip(SKCanvas canvas, SKRect frame, Fill fill, float amount)
     {
         var part = SKRect.Inflate(frame, ROOM, ROOM);
         switch (fill)
@@ -18,15 +21,19 @@ internal static class FillShape
             case Fill.FromBottom: part.Top = frame.Bottom - frame.Height * amount; break;
             case Fill.FromTop: part.Bottom = frame.Top + frame.Height * amount; break;
             default:
-                ClipWedge(canvas, part, fill == Fill.Clockwise ? amount : -amount);
+                canvas.ClipPath(Wedge(part, fill == Fill.Clockwise ? amount : -amount), SKClipOperation.Intersect, antialias: true);
                 return;
         }
         canvas.ClipRect(part, SKClipOperation.Intersect, antialias: true);
     }
 
-    // A wedge that begins at the top; its corners lie outside of the rectangle, so straight lines do.
-    private static void ClipWedge(SKCanvas canvas, SKRect frame, float amount)
+    // Begins at the top; its corners lie outside of the rectangle, so straight lines do.
+    private SKPath Wedge(SKRect frame, float amount)
     {
+        if (wedge != null && made == (frame, amount))
+            return wedge;
+        wedge?.Dispose();
+        made = (frame, amount);
         var radius = frame.Width + frame.Height;
         var steps = 1 + (int)(MathF.Abs(amount) * 8);
         using var builder = new SKPathBuilder();
@@ -37,7 +44,6 @@ internal static class FillShape
             builder.LineTo(frame.MidX + sin * radius, frame.MidY - cos * radius);
         }
         builder.Close();
-        using var wedge = builder.Detach();
-        canvas.ClipPath(wedge, SKClipOperation.Intersect, antialias: true);
+        return wedge = builder.Detach();
     }
 }

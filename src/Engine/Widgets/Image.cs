@@ -14,6 +14,7 @@ public enum Fill { None, FromLeft, FromRight, FromBottom, FromTop, Clockwise, Co
 public class Image : Graphic
 {
     private Picture? picture;
+    private FillShape? part;
 
     /// <summary>An image in the picture's own size.</summary>
     public Image(Picture? picture = null)
@@ -60,6 +61,8 @@ public class Image : Graphic
 
     protected override Vector2 ContentSize => picture == null ? Vector2.Zero : new Vector2(picture.Width, picture.Height);
 
+    protected override void OnCopied() => part = null;
+
     protected override void Draw(SKCanvas canvas, float alpha)
     {
         var frame = Frame;
@@ -73,7 +76,7 @@ public class Image : Graphic
         if (FillAmount <= 0)
             return;
         var state = canvas.Save();
-        FillShape.Clip(canvas, frame, Fill, FillAmount);
+        (part ??= new FillShape()).Clip(canvas, frame, Fill, FillAmount);
         picture!.Draw(canvas, frame, Color.ToSkia(), alpha);
         canvas.RestoreToCount(state);
     }
