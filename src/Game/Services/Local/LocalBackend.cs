@@ -136,8 +136,11 @@ public sealed partial class LocalBackend(string folder) : IBackend
         return PlayerId().IsMatch(id) ? id : throw new InvalidDataException("The profile " + path + " is damaged.");
     }
 
-    private static Dictionary<string, string> Read(string area, IReadOnlyList<string> keys)
+    private Dictionary<string, string> Read(string area, IReadOnlyList<string> keys)
     {
+        // A synchronised folder that is away for the moment must not look like a player without a save.
+        if (!Directory.Exists(folder))
+            throw new DirectoryNotFoundException("The backend's folder " + folder + " is missing.");
         var answer = new Dictionary<string, string>();
         foreach (string key in keys)
         {

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+using Engine.Host;
+using Services;
+
+namespace Tests;
+
+public sealed class LocalBackendTests : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("backend").FullName;
+    private readonly string folder;
+
+    public LocalBackendTests() => folder = Path.Combine(root, "cloud");
+
+    public void Dispose() => Directory.Delete(root, recursive: true);
+
+    [Fact]
+    public void Two_installations_with_one_folder_are_one_player()
+    {
+        var first = new LocalBackend(folder);
+        var second = new LocalBackend(folder);
+
+        BackendLogin made = Ask<BackendLogin>(first, (ok, no) => first.LoginWithCustomId("7C1E", "machine one", true, ok, no));
+        Ask<bool>(first, (ok, no) => first.UpdateUserData(new() { ["save"] = "größer\nals", ["reward"] = "" }, () => ok(true), no));
+        BackendLogin found = Ask<BackendLogin>(second, (ok, no) => second.LoginWithPlatformCode("7C1E", "a code", true, ok, no));
+        var data = Ask<Dictionary<string, string>>(second, (ok, no) => second.GetUserData(["save", "reward", "old_save"], ok, no));
+
+        Assert.True(made.NewlyCreated);
+        Assert.Equal(new BackendLogin(made.PlayFabId, false), found);
+        Assert.Equal(new() { ["save"] = "größer\nals", ["reward"] = "" }, data);
+        Assert.Empty(Ask<Dictionary<string, string>>(second, (ok, no) => second.GetTitleData(["config_v2"], ok, no)));
+    }
+
+    [Fact]
+    public void Login_and_time_work_without_the_folder_but_nobody_seems_to_have_no_save()
+    {
+        File.WriteAllText(folder, "in the way");
+        var backend = new LocalBackend(folder);
+
+        BackendLogin login = Ask<BackendLogin>(backend, (ok, no) => backend.LoginWithCustomId("7C1E", "machine", true, ok, no));
+        DateTime time = Ask<DateTime>(backend, (ok, no) => backend.GetServerTime(ok, no));
+
+        Assert.Matches("^[0-9A-F]{16}$", login.PlayFabId);
+        Assert.InRange(time, DateTime.UtcNow.AddMinutes(-1), DateTime.UtcNow);
+        Assert.Throws<IOException>(() => Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["save"], ok, no)));
+    }
+
+    [Theory]
+    [InlineData(48, true)]
+    [InlineData(-24 * 365 * 20, false)]
+    public void A_clock_before_the_game_was_made_is_no_server_time(int hoursAhead, bool isTime)
+    {
+        var backend = new LocalBackend(folder) { ClockAhead = TimeSpan.FromHours(hoursAhead) };
+        DateTime? time = null;
+        Record.Exception(() => time = Ask<DateTime>(backend, (ok, no) => backend.GetServerTime(ok, no)));
+        Assert.Equal(isTime, time > DateTime.UtcNow.AddHours(47));
+    }
+
+    /// <summary>Runs frames until the answer is there, which must not be in the frame of the request.</summary>
+    private static T Ask<T>(LocalBackend backend, Action<Action<T>, Action<BackendError>> request)
+    {
+        T? answer = default;
+        BackendError? error = null;
+        int answers = 0;
+        request(result => (answer, answers) = (result, answers + 1), e => (error, answers) = (e, answers + 1));
+        Assert.Equal(0, answers);
+        var watch = Stopwatch.StartNew();
+        while (backend.IsBusy && watch.Elapsed.TotalSeconds < 10)
+        {
+            FrameTasks.Resume();
+            Thread.Sleep(1);
+        }
+
+        Assert.Equal(1, answers);
+        return error == null ? answer! : throw new IOException(error.Message);
+    }
+}
