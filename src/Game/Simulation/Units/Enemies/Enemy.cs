@@ -19,7 +19,7 @@ public partial class Enemy : UnitHealthy
     }
 
     /// <summary>Right of this an enemy cannot be killed: it would die outside the picture.</summary>
-    public static float DEATHLESS_ZONE_LIMIT_X = 0.85f;
+    public const float DEATHLESS_ZONE_LIMIT_X = 0.85f;
 
     public static readonly BuffDataInvulnerability BUFF_INV_LEAVING = new(float.PositiveInfinity);
 
