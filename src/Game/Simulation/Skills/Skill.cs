@@ -40,7 +40,7 @@ public class Skill
         UpdatePhase();
     }
 
-    void UpdatePhase()
+    private void UpdatePhase()
     {
         List<SkillAnimEvent>? phases = data.animEvents;
         if (phases == null)

@@ -32,6 +32,19 @@ public abstract class SkillActiveDataBase : SkillTreeNode
     public static void AddSoundEvent(World world, string by, bool isVoice, Sound sound) =>
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, by, isVoice, 0f, sound));
 
+    /// <summary>What the learned enhancers of a class add up to; 0 without any.</summary>
+    protected static double Sum<T>(List<SkillEnhancer> enhancers, Func<T, int, double> getValue)
+        where T : SkillEnhancerBase
+    {
+        double sum = 0;
+        foreach (SkillEnhancer enhancer in enhancers)
+        {
+            if (enhancer.enhancerBase is T node)
+                sum += getValue(node, enhancer.level);
+        }
+        return sum;
+    }
+
     protected void PlayClip(World world, Unit by, AudioClip clip, float delay = 0f) =>
         AddSoundEvent(world, by, delay > 0f ? new SoundDelayed(delay, clip, 1f) : new SoundSimple(clip, 1f));
 

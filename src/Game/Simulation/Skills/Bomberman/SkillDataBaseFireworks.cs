@@ -21,12 +21,7 @@ public class SkillDataBaseFireworks : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        int numRockets = INITIAL_NUM_FIRES;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseMadness madness)
-                numRockets += madness.GetNumFireworks(enhancer.level);
-        }
+        int numRockets = INITIAL_NUM_FIRES + (int)Sum<SkillEnhancerBaseMadness>(enhancers, (node, enhancerLevel) => node.GetNumFireworks(enhancerLevel));
         data.cooldownMax = COOLDOWN;
         data.dur = 4.2f;
         data.durInvulnurability = 0f;

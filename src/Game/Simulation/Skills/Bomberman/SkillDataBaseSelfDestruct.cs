@@ -18,12 +18,7 @@ public class SkillDataBaseSelfDestruct : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float durImmunity = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseWhatDoesNotKillYou whatDoesNotKillYou)
-                durImmunity += whatDoesNotKillYou.GetDuration(enhancer.level);
-        }
+        float durImmunity = (float)Sum<SkillEnhancerBaseWhatDoesNotKillYou>(enhancers, (node, enhancerLevel) => node.GetDuration(enhancerLevel));
         data.cooldownMax = COOLDOWN;
         data.dur = 3.2f;
         data.durInvulnurability = 3.2f;

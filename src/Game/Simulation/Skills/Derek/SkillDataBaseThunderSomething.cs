@@ -26,12 +26,7 @@ public class SkillDataBaseThunderSomething : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float reduction = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseRapidThunder rapidThunder)
-                reduction += rapidThunder.GetReduction(enhancer.level);
-        }
+        float reduction = (float)Sum<SkillEnhancerBaseRapidThunder>(enhancers, (node, enhancerLevel) => node.GetReduction(enhancerLevel));
         data.dur = DUR_TOT;
         data.durInvulnurability = 0f;
         data.cooldownMax = (1f - reduction) * COOLDOWN;

@@ -21,12 +21,7 @@ public class SkillDataBaseNegotiate : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float shorterForHeroes = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseBargainer bargainer)
-                shorterForHeroes += bargainer.GetReduction(enhancer.level);
-        }
+        float shorterForHeroes = (float)Sum<SkillEnhancerBaseBargainer>(enhancers, (node, enhancerLevel) => node.GetReduction(enhancerLevel));
         data.cooldownMax = COOLDOWN;
         data.dur = 3.6f;
         data.durInvulnurability = 3.2f;

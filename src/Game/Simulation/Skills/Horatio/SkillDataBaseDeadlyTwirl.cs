@@ -20,12 +20,7 @@ public class SkillDataBaseDeadlyTwirl : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        int numHits = NUM_ATTACKS;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseEverlastingSpin spin)
-                numHits += spin.GetCount(enhancer.level);
-        }
+        int numHits = NUM_ATTACKS + (int)Sum<SkillEnhancerBaseEverlastingSpin>(enhancers, (node, enhancerLevel) => node.GetCount(enhancerLevel));
         int numSpins = GameMath.CeilToInt(numHits * 0.25f);
         float durAttack = numSpins * DUR_ATTACK_ANIM;
         float dur = durAttack + DUR_START + DUR_END;

@@ -27,12 +27,7 @@ public class SkillDataBaseShockWave : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        int numWaves = NUM_ATTACKS_BASE;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseEarthquake earthquake)
-                numWaves += earthquake.GetAttackTimes(enhancer.level);
-        }
+        int numWaves = NUM_ATTACKS_BASE + (int)Sum<SkillEnhancerBaseEarthquake>(enhancers, (node, enhancerLevel) => node.GetAttackTimes(enhancerLevel));
         float dur = numWaves * DUR_ATTACK + DUR_START + DUR_END;
         durNonslowable = dur;
         durStayInFrontCurtain = dur;

@@ -23,13 +23,8 @@ public class SkillDataBaseEatApple : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float dur = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseBigStomach bigStomach)
-                dur += bigStomach.GetDuration(enhancer.level);
-        }
-        dur += INITIAL_DURATION;
+        float dur = INITIAL_DURATION
+            + (float)Sum<SkillEnhancerBaseBigStomach>(enhancers, (node, enhancerLevel) => node.GetDuration(enhancerLevel));
 
         data.dur = 2f;
         data.durInvulnurability = 0f;

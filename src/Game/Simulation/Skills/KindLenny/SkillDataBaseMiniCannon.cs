@@ -23,12 +23,7 @@ public class SkillDataBaseMiniCannon : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        int numShots = NUM_ATTACKS;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseConstitution constitution)
-                numShots += constitution.GetCount(enhancer.level);
-        }
+        int numShots = NUM_ATTACKS + (int)Sum<SkillEnhancerBaseConstitution>(enhancers, (node, enhancerLevel) => node.GetCount(enhancerLevel));
         int numBursts = GameMath.CeilToInt(numShots / (float)ATTACK_PER_ANIM);
         float durAttack = numBursts * DUR_ATTACK_ANIM;
         float dur = durAttack + DUR_START + DUR_END;

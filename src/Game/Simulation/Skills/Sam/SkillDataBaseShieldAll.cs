@@ -18,12 +18,7 @@ public class SkillDataBaseShieldAll : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float reduction = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerMasterShielder masterShielder)
-                reduction += masterShielder.GetCD(enhancer.level);
-        }
+        float reduction = (float)Sum<SkillEnhancerMasterShielder>(enhancers, (node, enhancerLevel) => node.GetCD(enhancerLevel));
         data.dur = 1.6f;
         data.durInvulnurability = 0f;
         data.cooldownMax = COOLDOWN - reduction;

@@ -18,12 +18,7 @@ public class SkillDataBaseRunEmmetRun : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float reduction = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseSwiftEmmet swiftEmmet)
-                reduction += swiftEmmet.GetDuration(enhancer.level);
-        }
+        float reduction = (float)Sum<SkillEnhancerBaseSwiftEmmet>(enhancers, (node, enhancerLevel) => node.GetDuration(enhancerLevel));
         data.dur = 4f;
         data.durInvulnurability = 0f;
         data.cooldownMax = COOLDOWN - reduction;

@@ -26,12 +26,7 @@ public class SkillDataBaseCrowAttack : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        double damage = 0;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseDeathFromAbove deathFromAbove)
-                damage += deathFromAbove.GetDamage(enhancer.level);
-        }
+        double damage = Sum<SkillEnhancerBaseDeathFromAbove>(enhancers, (node, enhancerLevel) => node.GetDamage(enhancerLevel));
         const float TIME = ANIM_DUR * SKILL_EVENT_TIME_RATIO;
         data.cooldownMax = COOLDOWN;
         data.dur = ANIM_DUR;

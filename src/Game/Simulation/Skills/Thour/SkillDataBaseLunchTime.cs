@@ -22,12 +22,7 @@ public class SkillDataBaseLunchTime : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float reduction = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseFreshMeat freshMeat)
-                reduction += freshMeat.GetRed(enhancer.level);
-        }
+        float reduction = (float)Sum<SkillEnhancerBaseFreshMeat>(enhancers, (node, enhancerLevel) => node.GetRed(enhancerLevel));
         data.dur = 1.4f;
         data.durInvulnurability = 0f;
         data.cooldownMax = COOLDOWN - reduction;

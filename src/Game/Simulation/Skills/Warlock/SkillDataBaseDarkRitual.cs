@@ -29,12 +29,7 @@ public class SkillDataBaseDarkRitual : SkillActiveDataBase
 
     public override void SetLevel(SkillActiveData data, int level, List<SkillEnhancer> enhancers)
     {
-        float increase = 0f;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerMyPittyTeam myPittyTeam)
-                increase = myPittyTeam.GetIncrease(enhancer.level);
-        }
+        float increase = (float)Sum<SkillEnhancerMyPittyTeam>(enhancers, (node, enhancerLevel) => node.GetIncrease(enhancerLevel));
         data.isToggle = true;
         data.dur = DUR;
         data.durInvulnurability = 0.5f;
