@@ -73,6 +73,9 @@ public partial class Simulator
     public void TryUpgradeSkill(Hero hero, int branchIndex, int skillIndex) => activeWorld.TryUpgradeSkill(hero, branchIndex, skillIndex);
     public bool CanUpgradeSkill(string heroId, int branchIndex, int skillIndex) => activeWorld.CanUpgradeSkill(heroId, branchIndex, skillIndex);
 
+    /// <summary>For developers, like its two likes for rings and gears.</summary>
+    public void UnlockAllHeroes() => unlockedHeroIds = [.. allHeroes.ConvertAll(hero => hero.id)];
+
     public bool IsHeroUnlocked(string id) => unlockedHeroIds.Contains(id);
 
     public bool IsHeroBought(HeroDataBase searchedHeroBase)

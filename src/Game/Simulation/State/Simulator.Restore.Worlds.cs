@@ -93,7 +93,8 @@ public partial class Simulator
     private static void RestoreChallenge(SaveData saveData, World world, string id)
     {
         Challenge challenge = world.activeChallenge;
-        if (saveData.worldsTotWave.TryGetValue(id, out int wave))
+        // A time challenge that has not begun has no wave to bring back.
+        if (saveData.worldsTotWave.TryGetValue(id, out int wave) && (wave > 0 || challenge is not ChallengeTime))
         {
             challenge.LoadTotWave(wave);
         }

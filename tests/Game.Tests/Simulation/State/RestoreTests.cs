@@ -1,0 +1,50 @@
+using DevTools;
+using Engine.Host;
+using Newtonsoft.Json.Linq;
+
+namespace Tests;
+
+public sealed class RestoreTests : IDisposable
+{
+    private readonly ProcessState before = ProcessState.Take();
+
+    public RestoreTests() => Log.IsEnabled = false;
+
+    public void Dispose() => before.PutBack();
+
+    private static JObject Save(Simulator sim)
+    {
+        JObject save = JObject.Parse(SaveLoadManager.GetJsonOfCurrentState(sim, true, DateTime.UnixEpoch));
+        save.Remove("saveTime");
+        save.Remove("allPlayfabIds");
+        return save;
+    }
+
+    private static Simulator Restore(SaveData save)
+    {
+        SharedState.Reset();
+        Simulator.LoadTutorialState(save);
+        var sim = new Simulator();
+        TutorialManager.sim = sim;
+        sim.InitLoad(save);
+        (GameMath.seedArtifact, GameMath.seedLootpack, GameMath.seedTrinket) = (save.seedArtifact, save.seedLootpack, save.seedTrinket);
+        (GameMath.seedCharmpack, GameMath.seedCharmdraft) = (save.seedCharmpack, save.seedCharmdraft);
+        return sim;
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARestoredGameIsTheSameGame(bool isLong)
+    {
+        Simulator sim = isLong ? LongGame.Create(1) : new AutoPlayer(2).sim;
+        for (int i = 0; i < 10000; i++)
+            sim.Update(0.05f, null, null);
+        JObject first = Save(sim);
+        Simulator restored = Restore(first.ToObject<SaveData>()!);
+        Assert.Empty(restored.skippedEntries);
+        JObject second = Save(restored);
+        foreach (JProperty field in first.Properties())
+            Assert.True(JToken.DeepEquals(field.Value, second[field.Name]), $"{field} is now {second[field.Name]}");
+    }
+}

@@ -1,0 +1,16 @@
+using Engine.Host;
+
+namespace Workbench;
+
+/// <summary>Measures the figures that the game holds; one line each.</summary>
+internal static class Bench
+{
+    public static int Run()
+    {
+        Log.IsEnabled = false;
+        ModelFigures.Print();
+        return 0;
+    }
+
+    public static void Print(string name, double value, string unit) => Console.WriteLine($"{name} {value:0.##} {unit}");
+}
