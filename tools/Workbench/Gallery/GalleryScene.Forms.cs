@@ -10,21 +10,23 @@ internal sealed partial class GalleryScene
     private static Node Buttons()
     {
         var page = new Node();
+        var clicks = new Badge { Count = 3 };
         (Color Color, string Text)[] faces = [(Palette.Buy, "Collect"), (Palette.LevelUp, "Level up"), (Palette.Info, "New hero"), (Palette.Close, "Leave"), (Palette.Tile, "Change")];
         for (var i = 0; i < faces.Length; i++)
             page.Add(Put(new Image(Drawn.Button(faces[i].Color))
             {
                 Size = new(134, 82),
+                Behaviours = { new Press(() => clicks.Count++) },
                 Children = { new Label(faces[i].Text, TextStyles.Price with { FontSize = 25, Outline = Palette.Outline(faces[i].Color) }) { At = new(0, 5), Size = new(116, 40) } },
             }, 98 + i * 148, 100));
         string[] fixedOnes = ["button-close", "button-back", "button-info", "button-pin", "button-skins", "toggle-on", "toggle-off"];
         for (var i = 0; i < fixedOnes.Length; i++)
-            page.Add(Put(new Image(ART + fixedOnes[i]), 70 + i * 108, 212));
+            page.Add(Put(new Image(ART + fixedOnes[i]) { Behaviours = { new Press() } }, 70 + i * 108, 212));
         page.Add(
             Put(new Image(ART + "tab-closed") { Children = { new Image(ICONS + "tabIcons-0") { At = new(0, 14), Size = new(74, 74) }, new Label("Mode", TextStyles.Tab) { At = new(0, -38) } } }, 112, 326),
             Put(new Image(ART + "tab-open") { Children = { new Image(ICONS + "tabIcons-1") { At = new(0, 20), Size = new(90, 90) }, new Label("Heroes", TextStyles.Tab with { Color = Color.FromHex("8A2C40") }) { At = new(0, -46) } } }, 284, 318),
             Put(new Image(ART + "tab-locked"), 456, 326),
-            Put(new Badge { Count = 3 }, 182, 276),
+            Put(clicks, 182, 276),
             Put(new Image(ART + "button-buy")
             {
                 Size = new(190, 122),
