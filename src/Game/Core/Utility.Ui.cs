@@ -51,4 +51,40 @@ public static partial class Utility
     public static void SetImageLumminity(Image image, float a) => image.Color = new(a, a, a, image.Color.A);
     public static void SetScale(Node transform, float s) => transform.Scale = new Vector3(s);
     public static void SetScaleY(Node transform, float s) => transform.ScaleY = s;
+
+    /// <summary>How high the text would be at that size, broken to its present width.</summary>
+    public static float GetPreferredHeight(Label text, float maxSize) => Measure(text, maxSize).Y;
+    public static float GetPreferredWidth(Label text, float maxSize) => Measure(text, maxSize).X;
+    public static float GetTextPreferredWidth(Label text) => GetPreferredWidth(text, 32f);
+
+    private static Vector2 Measure(Label text, float fontSize)
+    {
+        float before = text.FontSize;
+        text.FontSize = fontSize;
+        Vector2 size = text.PreferredSize;
+        text.FontSize = before;
+        return size;
+    }
+
+    /// <summary>Gives all texts the size at which the longest of them fits its rectangle.</summary>
+    public static void OptimizeFontSizes(List<Label> texts)
+    {
+        Label longest = texts[0];
+        foreach (Label text in texts)
+        {
+            if (text.Text.Length > longest.Text.Length)
+            {
+                longest = text;
+            }
+        }
+
+        (bool bestFit, float maxFontSize) = (longest.BestFit, longest.MaxFontSize);
+        (longest.BestFit, longest.MaxFontSize) = (true, 36f);
+        float size = longest.FittedFontSize;
+        (longest.BestFit, longest.MaxFontSize) = (bestFit, maxFontSize);
+        foreach (Label text in texts)
+        {
+            text.FontSize = size;
+        }
+    }
 }

@@ -1,5 +1,3 @@
-using Engine.Host;
-
 namespace Simulation;
 
 // What has to be settled before the last save.
@@ -30,32 +28,9 @@ public partial class Simulator
     {
         foreach (World world in allWorlds)
         {
-            if (!world.isRainingGlory)
+            if (world.isRainingGlory)
             {
-                continue;
-            }
-
-            switch (world.gameMode)
-            {
-                case GameMode.STANDARD:
-                    world.ResetPrestige();
-                    break;
-                case GameMode.CRUSADE:
-                    world.SetupNextChallenge();
-                    world.ResetPrestige();
-                    break;
-                case GameMode.RIFT:
-                    world.activeChallenge.Reset();
-                    if (world.advanceToNextRiftAfterRainGlory)
-                    {
-                        world.AdvanceToNextRiftChallenge();
-                    }
-
-                    Log.Warning("A prize rain ended early: " + world.gameMode);
-                    world.ResetPrestige();
-                    break;
-                default:
-                    throw new NotImplementedException(world.gameMode.ToString());
+                world.OnRainGloryComplete();
             }
         }
     }
