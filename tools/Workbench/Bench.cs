@@ -8,6 +8,7 @@ internal static class Bench
     public static int Run()
     {
         Log.IsEnabled = false;
+        StageFigures.Print();
         ModelFigures.Print();
         return 0;
     }

@@ -2,6 +2,7 @@ using Engine.Drawing;
 using Engine.Rigs;
 using Workbench.Gallery;
 using Workbench.Sheets;
+using Workbench.Shots;
 
 namespace Workbench;
 
@@ -12,6 +13,7 @@ internal static class Verbs
     {
         ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
         ["gallery"] = ("gallery [FILE.png]                     every widget, text style, easing and particle kind, in a window or a picture", args => args.Length > 0 ? GalleryWindow.Save(args[0]) : GalleryWindow.Show()),
+        ["shot"] = ("shot SCREEN FILE.png [--save SAVE] [--size WxH] [--after SECONDS]   any screen as a picture; without arguments the screens", ShotVerb.Run),
         ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
         ["bench"] = ("bench                                  measures the figures to hold, one line each", _ => Bench.Run()),
         ["play"] = ("play --minutes N [--seed S]            a new game without a window, one line a minute", PlayVerb.Run),

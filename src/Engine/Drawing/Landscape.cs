@@ -8,6 +8,8 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class Landscape
 {
+    public const float SHADOW_ALPHA = 0.45f;
+
     private const float GROUND_DEPTH = 0.6f;
     private static readonly Dictionary<string, Landscape> Known = [];
 
@@ -19,9 +21,13 @@ public sealed class Landscape
         Name = name;
         this.layers = layers;
         merged = Merge(name, layers);
+        Shadow = layers[0].Picture.Notes.TryGetValue("shadow", out string? hex) ? SKColor.Parse(hex) : SKColors.Black;
     }
 
     public string Name { get; }
+
+    /// <summary>The ground's own hue, darker: what shadows on it look like at <see cref="SHADOW_ALPHA"/>.</summary>
+    public SKColor Shadow { get; }
 
     /// <summary>The place of that art file, such as "places/forest". Made for set-up.</summary>
     public static Landscape Get(string name)

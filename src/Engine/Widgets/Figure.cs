@@ -11,6 +11,8 @@ namespace Engine.Widgets;
 /// </summary>
 public class Figure : Graphic, IFrameStep
 {
+    private static readonly SKPaint shadowPaint = new() { IsAntialias = true };
+
     private readonly record struct Entry(Animation Animation, bool Loop, float Delay);
 
     private Queue<Entry> queue = new();
@@ -39,6 +41,9 @@ public class Figure : Graphic, IFrameStep
 
     /// <summary>Canvas units of the art in one unit of the node: 1 in the interface, <see cref="Sprite.ART_PER_UNIT"/> in the battle.</summary>
     public float ArtPerUnit { get; set; } = 1;
+
+    /// <summary>Colour of the contact shadow under the feet; clear for none.</summary>
+    public Color Shadow { get; set; } = Color.Clear;
 
     /// <summary>Added to all colours, up to a white flash.</summary>
     public Color Glow { get; set; } = Color.Black;
@@ -111,6 +116,11 @@ public class Figure : Graphic, IFrameStep
     protected override void Draw(SKCanvas canvas, float alpha)
     {
         canvas.Scale(1 / ArtPerUnit);
+        if (Shadow.A > 0)
+        {
+            shadowPaint.Color = (Shadow with { A = Shadow.A * Color.A * alpha }).ToSkia();
+            Rig!.DrawShadow(canvas, shadowPaint);
+        }
         Rig!.Tint = (Color with { A = Color.A * alpha }).ToSkia();
         if (Glow is { R: 0, G: 0, B: 0 })
         {
