@@ -15,7 +15,7 @@ public partial class Node
     /// <summary>Whether the node's rectangle stops pointer events. Pictures and panels do, texts and plain nodes do not.</summary>
     public bool HitTarget { get; set; }
 
-    /// <summary>Children are shown within the node's rectangle only, and can be touched only there.</summary>
+    /// <summary>Children are shown within the node's rectangle only, and can be touched only there. Not where trees sort by depth.</summary>
     public bool Clips { get; set; }
 
     /// <summary>Everything below is drawn by its depth, farthest first, as the battle needs it; equal depths keep the tree's order.</summary>

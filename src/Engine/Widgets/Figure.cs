@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Drawing;
 using Engine.Rigs;
 using Engine.Scene;
@@ -89,6 +90,13 @@ public class Figure : Graphic, IFrameStep
 
     /// <summary>Poses the figure at a time without playing.</summary>
     public void Apply(Animation animation, float time, bool loop) => Rig?.Apply(animation, time, loop);
+
+    /// <summary>Where a joint is in the world now, for what follows it.</summary>
+    public Vector3 PositionOf(string joint)
+    {
+        var point = Rig?.PointOf(joint) ?? default;
+        return ToWorld(new Vector3(point.X / ArtPerUnit, -point.Y / ArtPerUnit, 0));
+    }
 
     void IFrameStep.Step(float dt)
     {

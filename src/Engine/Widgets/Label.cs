@@ -36,9 +36,10 @@ public class Label : Graphic
         get => text;
         set
         {
+            value ??= "";
             if (text == value)
                 return;
-            text = value ?? "";
+            text = value;
             Changed();
         }
     }

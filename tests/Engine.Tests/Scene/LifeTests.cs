@@ -1,4 +1,7 @@
+using Engine.Drawing;
 using Engine.Scene;
+using Engine.Widgets;
+using SkiaSharp;
 
 namespace Engine.Tests.Scene;
 
@@ -54,6 +57,29 @@ public class LifeTests
         Assert.Equal(("text", "clicked"), (text.Name, children[1].Name));
         Assert.True(copy.IsLive);
         Assert.False(row.IsLive);
+    }
+
+    [Fact]
+    public void TheBattleIsDrawnByDepthAndEqualDepthsByOrder()
+    {
+        var stage = new Stage();
+        stage.Resize(82, 146);
+        Node Square(Color color, float depth) => new Node { LocalPosition = new(0, 0, depth), Children = { new ColorBox(color) { Size = new(1, 1) } } };
+        var (red, green, blue) = (new Color(1, 0, 0), new Color(0, 1, 0), new Color(0, 0, 1));
+        stage.World.Add(Square(green, -0.2f), Square(blue, -0.2f), Square(red, 0.1f));
+        using var bitmap = new SKBitmap(82, 146);
+        using var canvas = new SKCanvas(bitmap);
+
+        stage.Draw(canvas);
+        Assert.Equal(blue.ToSkia(), bitmap.GetPixel(41, 73));
+
+        stage.World.Children[2].LocalPosition = new(0, 0, -31);
+        stage.Draw(canvas);
+        Assert.Equal(red.ToSkia(), bitmap.GetPixel(41, 73));
+        stage.World.Active = false;
+        canvas.Clear();
+        stage.Draw(canvas);
+        Assert.Equal(0, bitmap.GetPixel(41, 73).Alpha);
     }
 
     private sealed class Row : Behaviour

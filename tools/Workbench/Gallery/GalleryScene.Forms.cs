@@ -16,24 +16,27 @@ internal sealed partial class GalleryScene
             page.Add(Put(new Image(Drawn.Button(faces[i].Color))
             {
                 Size = new(134, 82),
-                Behaviours = { new Press(() => clicks.Count++) },
+                Behaviours = { new Button(() => clicks.Count++) },
                 Children = { new Label(faces[i].Text, TextStyles.Price with { FontSize = 25, Outline = Palette.Outline(faces[i].Color) }) { At = new(0, 5), Size = new(116, 40) } },
             }, 98 + i * 148, 100));
         string[] fixedOnes = ["button-close", "button-back", "button-info", "button-pin", "button-skins", "toggle-on", "toggle-off"];
         for (var i = 0; i < fixedOnes.Length; i++)
-            page.Add(Put(new Image(ART + fixedOnes[i]) { Behaviours = { new Press() } }, 70 + i * 108, 212));
+            page.Add(Put(new Image(ART + fixedOnes[i]) { Behaviours = { new Button() } }, 64 + i * 98 + Math.Max(0, i - 4) * 28, 220));
         page.Add(
-            Put(new Image(ART + "tab-closed") { Children = { new Image(ICONS + "tabIcons-0") { At = new(0, 14), Size = new(74, 74) }, new Label("Mode", TextStyles.Tab) { At = new(0, -38) } } }, 112, 326),
-            Put(new Image(ART + "tab-open") { Children = { new Image(ICONS + "tabIcons-1") { At = new(0, 20), Size = new(90, 90) }, new Label("Heroes", TextStyles.Tab with { Color = Color.FromHex("8A2C40") }) { At = new(0, -46) } } }, 284, 318),
-            Put(new Image(ART + "tab-locked"), 456, 326),
-            Put(clicks, 182, 276),
+            Put(new Image(ART + "tab-closed") { Children = { new Image(ICONS + "tabIcons-0") { At = new(0, 14), Size = new(74, 74) }, new Label("Mode", TextStyles.Tab) { At = new(0, -38) } } }, 112, 380),
+            Put(new Image(ART + "tab-open") { Children = { new Image(ICONS + "tabIcons-1") { At = new(0, 20), Size = new(90, 90) }, new Label("Heroes", TextStyles.Tab with { Color = Color.FromHex("8A2C40") }) { At = new(0, -46) } } }, 284, 372),
+            Put(new Image(ART + "tab-locked"), 456, 380),
+            Put(clicks, 182, 330),
             Put(new Image(ART + "button-buy")
             {
                 Size = new(190, 122),
                 Color = new Color(0.7f, 0.7f, 0.7f),
                 Scale = new(0.95f),
                 Children = { new Label("pressed", TextStyles.Price with { Outline = Palette.Outline(Palette.Buy) }) { At = new(0, 5) } },
-            }, 650, 326));
+            }, 650, 380));
+        var choice = new DropDown { Options = { "Frying pan", "Rolling pin", "Ladle", "Whisk" }, Size = new(300, 62) };
+        choice.Refresh();
+        page.Add(Put(new Slider { Size = new(330, 48), Value = 0.6f }, 210, 500), Put(choice, 600, 500));
         return page;
     }
 

@@ -21,7 +21,7 @@ internal sealed partial class GalleryScene : Node
             new Image(ART + "header-top") { Anchor = Anchor.Top, Pivot = new(0.5f, 1), IgnoresLayout = true },
             new Image(ART + "ribbon-title") { Anchor = Anchor.Top, At = new(0, -128), IgnoresLayout = true, Children = { new Label("Gallery", TextStyles.Title) { At = new(0, 2) } } },
             Section("Rows", 580, Rows()),
-            Section("Buttons", 420, Buttons()),
+            Section("Buttons", 570, Buttons()),
             Section("Panels and plates", 500, Panels()),
             Section("Texts", 830, Texts()),
             Section("Bars and fills", 330, Bars()),
