@@ -25,6 +25,7 @@ internal sealed class ProcessState
 
     public void PutBack()
     {
+        Engine.Host.FrameTasks.Clear();
         for (int i = 0; i < fields.Length; i++)
             fields[i].SetValue(null, values[i]);
     }

@@ -52,19 +52,12 @@ public static partial class Utility
     public static void SetScale(Node transform, float s) => transform.Scale = new Vector3(s);
     public static void SetScaleY(Node transform, float s) => transform.ScaleY = s;
 
-    /// <summary>How high the text would be at that size, broken to its present width.</summary>
-    public static float GetPreferredHeight(Label text, float maxSize) => Measure(text, maxSize).Y;
+    /// <summary>How high the text is at the largest size between the two that fits its rectangle.</summary>
+    public static float GetPreferredHeight(Label text, float minSize, float maxSize) =>
+        Measure(text, GetFittedSize(text, minSize, maxSize)).Y;
+
     public static float GetPreferredWidth(Label text, float maxSize) => Measure(text, maxSize).X;
     public static float GetTextPreferredWidth(Label text) => GetPreferredWidth(text, 32f);
-
-    private static Vector2 Measure(Label text, float fontSize)
-    {
-        float before = text.FontSize;
-        text.FontSize = fontSize;
-        Vector2 size = text.PreferredSize;
-        text.FontSize = before;
-        return size;
-    }
 
     /// <summary>Gives all texts the size at which the longest of them fits its rectangle.</summary>
     public static void OptimizeFontSizes(List<Label> texts)
@@ -78,13 +71,28 @@ public static partial class Utility
             }
         }
 
-        (bool bestFit, float maxFontSize) = (longest.BestFit, longest.MaxFontSize);
-        (longest.BestFit, longest.MaxFontSize) = (true, 36f);
-        float size = longest.FittedFontSize;
-        (longest.BestFit, longest.MaxFontSize) = (bestFit, maxFontSize);
+        float size = GetFittedSize(longest, longest.MinFontSize, 36f);
         foreach (Label text in texts)
         {
             text.FontSize = size;
         }
+    }
+
+    private static float GetFittedSize(Label text, float minSize, float maxSize)
+    {
+        (bool bestFit, float min, float max) = (text.BestFit, text.MinFontSize, text.MaxFontSize);
+        (text.BestFit, text.MinFontSize, text.MaxFontSize) = (true, minSize, maxSize);
+        float size = text.FittedFontSize;
+        (text.BestFit, text.MinFontSize, text.MaxFontSize) = (bestFit, min, max);
+        return size;
+    }
+
+    private static Vector2 Measure(Label text, float fontSize)
+    {
+        float before = text.FontSize;
+        text.FontSize = fontSize;
+        Vector2 size = text.PreferredSize;
+        text.FontSize = before;
+        return size;
     }
 }

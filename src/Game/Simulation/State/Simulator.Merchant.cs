@@ -34,7 +34,12 @@ public partial class Simulator
     }
 
     public void UnlockMerchant() => isMerchantUnlocked = true;
-    public void TryCollectOfflineEarnings() => activeWorld.TryCollectOfflineEarnings();
+
+    public void TryCollectOfflineEarnings()
+    {
+        activeWorld.TryCollectOfflineEarnings();
+        activeWorld.shouldSoftSave = true;
+    }
 
     public bool CanWatchVideoForFreeCredits() =>
         RewardedAdManager.inst != null && RewardedAdManager.inst.IsRewardedCappedVideoAvailable(lastCappedWatchedTime);
