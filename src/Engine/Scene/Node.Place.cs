@@ -112,6 +112,7 @@ public partial class Node
         set => pivot = value;
     }
 
+    /// <summary>What the node holds on to. Set it before the size: along an axis that begins to stretch the size starts anew.</summary>
     public Anchor Anchor
     {
         get => new(anchorMin, anchorMax);
@@ -119,6 +120,11 @@ public partial class Node
         {
             if (anchorMin == value.Min && anchorMax == value.Max)
                 return;
+            // What begins to stretch begins as large as its parent.
+            if (anchorMin.X == anchorMax.X && value.Min.X != value.Max.X)
+                sizeDelta.X = 0;
+            if (anchorMin.Y == anchorMax.Y && value.Min.Y != value.Max.Y)
+                sizeDelta.Y = 0;
             anchorMin = value.Min;
             anchorMax = value.Max;
             var met = anchorsMeet;

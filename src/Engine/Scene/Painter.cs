@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine.Host;
 using SkiaSharp;
 
 namespace Engine.Scene;
@@ -12,6 +14,7 @@ internal sealed class Painter
     private SKCanvas canvas;
     private Matrix3x2 view;
     private bool sorting;
+    private int saved;
 
     public void Begin(SKCanvas target, in Matrix3x2 worldToView)
     {
@@ -19,10 +22,11 @@ internal sealed class Painter
         var m = target.TotalMatrix;
         view = worldToView * new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
         sorting = false;
-        canvas.Save();
+        items.Clear();
+        saved = canvas.Save() + 1;
     }
 
-    public void End() => canvas.Restore();
+    public void End() => canvas.RestoreToCount(saved - 1);
 
     public void Draw(Node node, in Matrix3x2 world, float alpha, float depth)
     {
@@ -31,8 +35,7 @@ internal sealed class Painter
             items.Add(new Item(node, world, alpha, depth, items.Count));
             return;
         }
-        SetMatrix(world);
-        node.DrawSelf(canvas, alpha);
+        DrawNow(node, world, alpha);
     }
 
     /// <summary>Answers what <see cref="Unclip"/> needs, or less than 0 when nothing inside can be seen.</summary>
@@ -44,15 +47,20 @@ internal sealed class Painter
         SetMatrix(world);
         canvas.ClipRect(rect, SKClipOperation.Intersect, antialias: true);
         if (!canvas.IsClipEmpty)
+        {
+            saved = state + 1;
             return state;
+        }
         canvas.RestoreToCount(state);
         return -1;
     }
 
     public void Unclip(int state)
     {
-        if (!sorting)
-            canvas.RestoreToCount(state);
+        if (sorting)
+            return;
+        canvas.RestoreToCount(state);
+        saved = state;
     }
 
     public bool BeginSorting() => !sorting && (sorting = true);
@@ -60,14 +68,26 @@ internal sealed class Painter
     public void EndSorting()
     {
         sorting = false;
-        var span = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
+        var span = CollectionsMarshal.AsSpan(items);
         span.Sort(static (a, b) => a.Depth > b.Depth ? -1 : a.Depth < b.Depth ? 1 : a.Order - b.Order);
         foreach (ref readonly var item in span)
-        {
-            SetMatrix(item.World);
-            item.Node.DrawSelf(canvas, item.Alpha);
-        }
+            DrawNow(item.Node, item.World, item.Alpha);
         items.Clear();
+    }
+
+    // What fails costs its own picture only.
+    private void DrawNow(Node node, in Matrix3x2 world, float alpha)
+    {
+        SetMatrix(world);
+        try
+        {
+            node.DrawSelf(canvas, alpha);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            canvas.RestoreToCount(saved);
+        }
     }
 
     // Nodes draw with y down, the world runs up.

@@ -70,7 +70,16 @@ public sealed partial class Stage
     public void Step(float dt)
     {
         for (var i = 0; i < steps.Count; i++)
-            steps[i]?.Step(dt);
+        {
+            try
+            {
+                steps[i]?.Step(dt);
+            }
+            catch (Exception e)
+            {
+                Log.Error(e);
+            }
+        }
         steps.RemoveAll(static step => step == null);
     }
 

@@ -27,7 +27,7 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>What is scrolled. Another content takes its place where that one was left.</summary>
+    /// <summary>What is scrolled. Contents may be swapped; the others stay where they are, to be hidden by whoever swaps.</summary>
     public Node? Content
     {
         get => content;

@@ -82,8 +82,21 @@ public class LifeTests
         Assert.Equal(0, bitmap.GetPixel(41, 73).Alpha);
     }
 
+    [Fact]
+    public void ForgottenPartsAreNamed()
+    {
+        var row = new Row { All = [new Node(), null!] };
+        var tree = new Node { Children = { new Node("first row") { Behaviours = { row } } } };
+
+        var error = Assert.Throws<InvalidOperationException>(() => Wiring.Check(tree));
+        Assert.Equal("Nothing was assigned to Row.All on 'first row', Row.Icon on 'first row'.", error.Message);
+        row.Icon = row.All[1] = tree;
+        Wiring.Check(tree);
+    }
+
     private sealed class Row : Behaviour
     {
+        public Node? Extra = null;
         public Node Icon;
         public Node[] All;
         public List<Node> Listed;

@@ -78,7 +78,7 @@ internal sealed partial class GalleryScene
             {
                 Alpha = 0.45f,
                 Size = new(140, 70),
-                Children = { new Image(Drawn.Button(Palette.Info)) { Anchor = Anchor.Fill, SizeDelta = default }, new Label("Alpha", TextStyles.Price) { At = new(0, 6) } },
+                Children = { new Image(Drawn.Button(Palette.Info)) { Anchor = Anchor.Fill }, new Label("Alpha", TextStyles.Price) { At = new(0, 6) } },
             }, 480, 262),
             Put(new Node
             {
