@@ -10,13 +10,24 @@ public abstract class ArtifactEffect
     public static readonly int LEVEL_LEGENDARY = 4;
     public static readonly int LEVEL_MYTHICAL = 5;
 
-    public virtual bool IsLimited() => throw new NotImplementedException();
-    public virtual double GetReqMinQuality() => throw new NotImplementedException();
-    public virtual float GetChanceWeight() => throw new NotImplementedException();
-    public virtual double GetAmountMin() => throw new NotImplementedException();
-    public virtual double GetAmountMax() => throw new NotImplementedException();
-    public virtual double GetAmountAllowed(List<Artifact> otherArtifacts) => throw new NotImplementedException();
-    public virtual void SetQuality(double quality) => throw new NotImplementedException();
+    /// <summary>Whether all artifacts together may hold only so much of it.</summary>
+    public abstract bool IsLimited();
+
+    /// <summary>The least quality with which it can be drawn.</summary>
+    public abstract double GetReqMinQuality();
+
+    public abstract float GetChanceWeight();
+    public abstract double GetAmountMin();
+
+    /// <summary>The amount at a quality of <see cref="Artifact.OLDER_ARTIFACT_MAX"/>.</summary>
+    public abstract double GetAmountMax();
+
+    /// <summary>What the other artifacts leave of the most that all may hold together.</summary>
+    public abstract double GetAmountAllowed(List<Artifact> otherArtifacts);
+
+    public abstract void SetQuality(double quality);
+
+    // The bonuses are summed in three passes over all artifacts; each pass may read what the one before it added.
 
     public virtual void PreApply(UniversalTotalBonus totBonus)
     {
@@ -26,14 +37,24 @@ public abstract class ArtifactEffect
     {
     }
 
-    public virtual void Apply(UniversalTotalBonus totBonus) => throw new NotImplementedException();
-    public virtual double GetAmount() => throw new NotImplementedException();
-    public virtual string GetAmountString() => throw new NotImplementedException();
-    public virtual double GetQuality() => throw new NotImplementedException();
-    public virtual double GetQuality(double amount) => throw new NotImplementedException();
-    public virtual string GetStringSelf() => throw new NotImplementedException();
-    public virtual ArtifactEffectCategory GetCategorySelf() => throw new NotImplementedException();
-    public virtual ArtifactEffectType GetEffectTypeSelf() => throw new NotImplementedException();
-    public virtual ArtifactEffect GetCopy() => throw new NotImplementedException();
-    public virtual int GetLevel() => throw new NotImplementedException();
+    public abstract void Apply(UniversalTotalBonus totBonus);
+
+    public abstract double GetAmount();
+    public abstract string GetAmountString();
+
+    /// <summary>Any amount as this kind shows it; what is taken off comes with its minus.</summary>
+    public abstract string GetAmountString(double amount);
+
+    public abstract double GetQuality();
+    public abstract double GetQuality(double amount);
+    public abstract string GetStringSelf();
+    public abstract ArtifactEffectCategory GetCategorySelf();
+    public abstract ArtifactEffectType GetEffectTypeSelf();
+    public abstract ArtifactEffect GetCopy();
+    public abstract int GetLevel();
+
+    /// <summary>The one number that a save keeps.</summary>
+    public abstract double GetStoredNumber();
+
+    public abstract void Restore(double storedNumber);
 }

@@ -3,8 +3,6 @@ namespace Simulation;
 // The sums of all permanent bonuses. Artifacts count outside the rifts, charms inside, gear and mines everywhere.
 public partial class Simulator
 {
-    private const int AUTO_UPGRADE_LEVEL = 90;
-
     public void UpdateUniversalTotalBonus()
     {
         universalTotalBonus.Init();
@@ -15,7 +13,7 @@ public partial class Simulator
         UpdateCharmBonuses(universalTotalBonusRift);
 
         Artifact? autoUpgrade = artifacts.Find(artifact => artifact.effects[0] is ArtifactEffectAutoUpgrade);
-        bool autoUpgradeMilestones = autoUpgrade != null && autoUpgrade.GetMythicalLevel() >= AUTO_UPGRADE_LEVEL;
+        bool autoUpgradeMilestones = autoUpgrade != null && autoUpgrade.GetMythicalLevel() >= ArtifactEffectAutoUpgrade.MILESTONE_RANK;
         foreach (World world in allWorlds)
         {
             world.OnUniversalBonusChanged();
