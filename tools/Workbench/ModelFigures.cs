@@ -31,7 +31,12 @@ internal static class ModelFigures
 
         // The model's share; drawing is not in it.
         long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(world, STEPS);
+        for (int i = 0; i < STEPS; i++)
+        {
+            sim.Update(STEP, null, null);
+            sim.ClearSounds();
+        }
+
         Bench.Print("frame-alloc", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)STEPS, "bytes");
         Bench.Print("offline-hour", MeasureOfflineHour(sim), "ms");
     }
@@ -50,7 +55,7 @@ internal static class ModelFigures
         var main = new Main { sim = sim };
         Main.hasEverHadPlayfabTime = true;
         double best = double.PositiveInfinity;
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 10; i++)
         {
             long start = Stopwatch.GetTimestamp();
             main.EarnOffline(TrustedTime.Get().AddHours(-1));
