@@ -31,5 +31,6 @@ foreach (string old in Directory.EnumerateFiles(args[2]).Where(f => !used.Contai
 string pack = Path.Combine(args[3], "art.pack");
 int pictures = PackWriter.Write(sheets, pack);
 int figures = RigWriter.Write(args[0], args[1], sheets.SelectMany(s => s.Pictures).ToDictionary(p => p.Name, p => p.Bounds), Path.Combine(args[3], "rigs.pack"));
+UiDataWriter.Write(Path.Combine(args[0], "uidata.json"), Path.Combine(args[3], "UiData.cs"));
 Console.WriteLine($"Art: {baked} of {sheets.Count} files baked, {pictures} pictures, {figures} figures, {new FileInfo(pack).Length / 1024} KB, {clock.ElapsedMilliseconds} ms");
 return 0;

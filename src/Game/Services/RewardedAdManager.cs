@@ -22,6 +22,10 @@ public partial class RewardedAdManager
 
     public void Advance() => throw new NotImplementedException();
 
+    public void PrepareToShowRewardedVideo() => throw new NotImplementedException();
+
+    public void PrepareToShowRewardedVideoCapped(Simulator sim) => throw new NotImplementedException();
+
     public bool IsRewardedVideoAvailable() => throw new NotImplementedException();
 
     public bool IsRewardedCappedVideoAvailable(DateTime lastCappedWatchedTime) => throw new NotImplementedException();

@@ -1,14 +1,22 @@
 using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>The controller of all screens.</summary>
-public partial class UiManager
+/// <summary>
+/// The controller of all screens: it keeps their panels, the state that says which one is shown, and the one request
+/// that waits for the model. Each screen's part stands beside its panel.
+/// </summary>
+public partial class UiManager : Behaviour
 {
     /// <summary>Tells the screens to refresh what only changes on events.</summary>
     public static bool stateJustChanged;
 
     public static List<SoundEvent> sounds = [];
+
+    public static List<VhoBehaviour> toInits = [];
+    public static List<VhoBehaviour> toUpdates = [];
 
     /// <summary>A store purchase is in progress.</summary>
     public static bool isPurchasing;
@@ -21,18 +29,26 @@ public partial class UiManager
     /// <summary>The world whose gold counter pulses in this frame.</summary>
     public static World? imageGoldWorldToAnim;
 
-    public static Color colorCantAfford = Color.FromHex("C93030");
+    public static Color colorCantAfford = Palette.CannotAfford;
 
     /// <summary>By rarity, common to mythical.</summary>
-    public static Color[] colorHeroLevels =
-    [
-        Color.FromHex("CC9547"), Color.FromHex("5F9C00"), Color.FromHex("0092DB"),
-        Color.FromHex("743B8B"), Color.FromHex("FF8300"), Color.FromHex("EF3C8D"),
-    ];
+    public static Color[] colorHeroLevels = Palette.Rarity;
+
+    public static Color[] colorCurrencyTypes = [.. Enumerable.Repeat(Palette.Text, 8)];
+
+    // The active mode's coin.
+    public static Picture spriteGoldIcon, spriteGoldIconDisabled, spriteRewardGold;
 
     public static Vector3 POS_POWERUP_CRIT_CHANCE_FLY;
     public static Vector3 POS_POWERUP_COOLDOWN_FLY;
     public static Vector3 POS_POWERUP_REVIVE_FLY;
+
+    public Simulator sim;
+    public SoundManager soundManager;
+    public UiData uiData;
+
+    private UiState _state;
+    private UiCommand? _command;
 
     public void Init(Simulator sim, SoundManager soundManager) => throw new NotImplementedException();
 
@@ -40,31 +56,40 @@ public partial class UiManager
 
     public void OnScreenSizeChanged(ScreenRes res) => throw new NotImplementedException();
 
-    public UiState state { get; set; }
+    /// <summary>The screen that is shown. Setting it is the only way to another one.</summary>
+    public UiState state
+    {
+        get => _state;
+        set => _state = value;
+    }
 
-    public UiCommand? command { get; set; }
+    /// <summary>The request that the model takes at its next step; a later one replaces it.</summary>
+    public UiCommand? command
+    {
+        get => _command;
+        set
+        {
+            _command = value;
+            if (value != null)
+                stateJustChanged = true;
+        }
+    }
 
     public UiCommand? GetCommand()
     {
-        var pending = command;
-        command = null;
+        UiCommand? pending = _command;
+        _command = null;
         return pending;
     }
+
+    public bool HasCommand() => _command != null;
+
+    /// <summary>Plays a clip of the interface at the end of the frame.</summary>
+    public static void AddUiSound(Engine.Sound.AudioClip clip) => sounds.Add(new SoundEventUiSimple(clip, 1f));
 
     public bool IsUiCoveringGame() => throw new NotImplementedException();
 
     public bool IsInHubMenus() => throw new NotImplementedException();
 
-    public bool IsAnyUiShown() => throw new NotImplementedException();
-
-    public static string LevelString(int level) => level switch
-    {
-        0 => LM.Get("UI_LEVEL_COMMON"),
-        1 => LM.Get("UI_LEVEL_UNCOMMON"),
-        2 => LM.Get("UI_LEVEL_RARE"),
-        3 => LM.Get("UI_LEVEL_EPIC"),
-        4 => LM.Get("UI_LEVEL_LEGENDARY"),
-        5 => LM.Get("UI_ARTIFACTS_MYTHICAL"),
-        _ => throw new NotImplementedException(),
-    };
+    public bool IsAnyUiShown() => state != UiState.NONE;
 }

@@ -1,0 +1,10 @@
+namespace Ui;
+
+/// <summary>Keeps the old or the new artifact.</summary>
+public class UiCommandDecideRerolledArtifact : UiCommand
+{
+    public bool hasChosenNew;
+    public bool rerollAgain;
+
+    public override void Apply(Simulator sim) => sim.TryDecideRerolledArtifact(hasChosenNew, rerollAgain);
+}

@@ -1,0 +1,11 @@
+namespace Ui;
+
+/// <summary>Chooses between the local and the remote game.</summary>
+public class UiCommandSaveFileSelect : UiCommand
+{
+    public bool selectPlayfabSave;
+
+    public override void Apply(Simulator sim)
+    {
+    }
+}

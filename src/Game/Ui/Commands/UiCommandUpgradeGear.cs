@@ -1,0 +1,9 @@
+namespace Ui;
+
+/// <summary>Upgrades a piece of gear.</summary>
+public class UiCommandUpgradeGear : UiCommand
+{
+    public Gear gear;
+
+    public override void Apply(Simulator sim) => sim.TryUpgradeGear(gear);
+}

@@ -1,0 +1,47 @@
+using Engine.Drawing;
+
+namespace Ui;
+
+// Which picture shows which thing of the model.
+public partial class UiManager
+{
+    public Dictionary<Type, Picture> spritesSkillIconMainScreen, spritesSkillToggleIconMainScreen, spritesSkillIconSkillScreen;
+    public Dictionary<Type, Picture> spritesRiftEffectIcon, spritesRiftEffectGreyIcon;
+    public Dictionary<int, Picture> spritesCharmEffectIcon;
+    public Dictionary<string, Picture> spritesGearIcon, spritesHeroPortrait;
+    public Dictionary<string, Picture[]> spritesHeroPortraits;
+    public Dictionary<string, Picture> spritesTotem, spritesTotemShine, spritesTotemSmall, spritesTotemShineSmall, spritesTotemBig;
+    public Dictionary<string, Picture> spritesRune, spritesRuneScreenBgLeft, spritesRuneScreenBgMiddle;
+    public Dictionary<string, Picture> spritesMerchantItem;
+    public Dictionary<Type, Picture> spritesMerchantItemSmall;
+    public Dictionary<GameMode, Picture> spritesModeFlag;
+    public Dictionary<string, Picture> spritesBossPortrait, spritesAchievements;
+    public Dictionary<int, Picture> spritesQuesfOfUpdate;
+
+    public Picture? GetSpriteBossPortrait(string bossId) => spritesBossPortrait.GetValueOrDefault(bossId);
+    public Picture? GetSpriteMerchantItemSmall(Type type) => spritesMerchantItemSmall.GetValueOrDefault(type);
+    public Picture? GetSpriteTotemSmall(string totemId) => spritesTotemSmall.GetValueOrDefault(totemId);
+    public Picture? GetSpriteTotemShineSmall(string totemId) => spritesTotemShineSmall.GetValueOrDefault(totemId);
+    public Picture? GetSpriteSkillIconMainScreen(Type type) => spritesSkillIconMainScreen.GetValueOrDefault(type);
+    public Picture? GetSpriteSkillToggleIconMainScreen(Type type) => spritesSkillToggleIconMainScreen.GetValueOrDefault(type);
+    public Picture? GetSpriteSkillIconSkillScreen(Type type) => spritesSkillIconSkillScreen.GetValueOrDefault(type);
+    public Picture? GetSpriteGearIcon(string gearId) => spritesGearIcon.GetValueOrDefault(gearId);
+    public Picture? GetSpriteHeroPortrait(string heroId) => spritesHeroPortrait.GetValueOrDefault(heroId);
+    public Picture? GetSpriteRune(string runeId) => spritesRune.GetValueOrDefault(runeId);
+    public Picture? GetSpriteTotem(string totemId) => spritesTotem.GetValueOrDefault(totemId);
+    public Picture? GetSpriteTotemShine(string totemId) => spritesTotemShine.GetValueOrDefault(totemId);
+    public Picture? GetSpriteMerchantItem(string itemId) => spritesMerchantItem.GetValueOrDefault(itemId);
+    public Picture? GetSpriteModeFlag(GameMode mode) => spritesModeFlag.GetValueOrDefault(mode);
+    public Picture? GetRiftEffectSprite(Type type) => spritesRiftEffectIcon.GetValueOrDefault(type);
+
+    public static string LevelString(int level) => level switch
+    {
+        0 => LM.Get("UI_LEVEL_COMMON"),
+        1 => LM.Get("UI_LEVEL_UNCOMMON"),
+        2 => LM.Get("UI_LEVEL_RARE"),
+        3 => LM.Get("UI_LEVEL_EPIC"),
+        4 => LM.Get("UI_LEVEL_LEGENDARY"),
+        5 => LM.Get("UI_ARTIFACTS_MYTHICAL"),
+        _ => throw new NotImplementedException(),
+    };
+}

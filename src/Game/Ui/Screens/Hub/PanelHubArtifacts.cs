@@ -1,0 +1,14 @@
+using Engine.Widgets;
+
+namespace Ui;
+
+/// <summary>The hub's page for artifacts.</summary>
+public partial class PanelHubArtifacts : VhoBehaviour
+{
+    public GameButton buttonBack;
+    public Label header;
+    public PanelArtifactScroller? artifactScroller;
+    public MenuShowCurrency menuShowCurrencyCredits, menuShowCurrencyMythstone;
+
+    public void InitStrings() { }
+}
