@@ -1,29 +1,59 @@
+using System.Text.RegularExpressions;
+using Core;
 using Engine.Drawing;
 using Engine.Rigs;
 
 namespace Workbench;
 
-/// <summary>Counts art, figures and animations that the code names and the assets lack.</summary>
-internal static class MissingAssets
+/// <summary>
+/// Counts what the code names and the assets lack. A text in the code that ends early ("icons/gear#gear.") counts as found
+/// when any name begins with it, the end of a text's key or of an icon's name ("TRINKET_PACK") when any ends with it.
+/// </summary>
+internal static partial class MissingAssets
 {
     public static int Print()
     {
-        // Asking for a skin's pictures is enough for the look-up to note what it lacks.
+        string[] named = [.. NamedInCode.TextsOf(typeof(Main).Assembly).Concat(NamedInCode.TextsOf(typeof(Picture).Assembly)).Distinct()];
+        var missing = new List<string>();
+        missing.AddRange(Lacking(named.Where(n => PictureName().IsMatch(n)), Pictures.Names).Select(n => "picture " + n));
+        missing.AddRange(LackingTexts(named));
+
+        // Asking for the pictures of every look is enough for the look-up to note what it lacks.
         foreach (string name in Rigs.Names)
         {
             foreach (Skin skin in Rigs.Get(name).AllSkins)
-            {
                 _ = skin.Pictures;
-            }
         }
 
-        string[] missing = [.. Pictures.Missing.Select(p => "picture " + p), .. Rigs.Missing.Select(r => "figure " + r)];
+        missing.AddRange(Pictures.Missing.Select(p => "picture " + p));
+        missing.AddRange(Rigs.Missing.Select(r => "figure " + r));
         foreach (string line in missing)
-        {
             Console.WriteLine(line);
-        }
+        Console.WriteLine($"{missing.Count} missing");
+        return missing.Count == 0 ? 0 : 1;
+    }
 
-        Console.WriteLine($"{missing.Length} missing");
-        return missing.Length == 0 ? 0 : 1;
+    [GeneratedRegex("^(icons|screens|effects|places|heroes|enemies)/[a-z0-9-]+(#.*)?$")]
+    private static partial Regex PictureName();
+
+    [GeneratedRegex("^[A-Z][A-Z0-9]*(_[A-Z0-9]+)+_?$")]
+    private static partial Regex TextKey();
+
+    private static IEnumerable<string> Lacking(IEnumerable<string> wanted, IReadOnlyCollection<string> known) =>
+        wanted.Where(w => !known.Any(k => k.StartsWith(w, StringComparison.Ordinal)));
+
+    /// <summary>Text keys are told from other names by their first word, which they share with known keys.</summary>
+    private static IEnumerable<string> LackingTexts(string[] named)
+    {
+        string folder = Path.Combine(AppContext.BaseDirectory, "assets", "texts");
+        foreach (string file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
+        {
+            string[] keys = [.. Newtonsoft.Json.Linq.JObject.Parse(File.ReadAllText(file)).Properties().Select(p => p.Name)];
+            string[] parts = [.. keys.Select(k => "_" + k), .. Pictures.Names.Where(p => p.StartsWith("icons/", StringComparison.Ordinal))];
+            var families = keys.Select(k => k.Split('_')[0]).ToHashSet();
+            string[] wanted = [.. named.Where(n => TextKey().IsMatch(n) && families.Contains(n.Split('_')[0]) && !parts.Any(p => p.EndsWith(n, StringComparison.Ordinal)))];
+            foreach (string key in Lacking(wanted, keys))
+                yield return $"text {key} in {Path.GetFileName(file)}";
+        }
     }
 }

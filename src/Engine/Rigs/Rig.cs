@@ -65,9 +65,10 @@ public sealed class Rig
         {
             frame -= animation.Length * MathF.Floor(frame / animation.Length);
         }
-        else if (animation.Loop)
+        else
         {
-            frame = MathF.Min(frame, animation.Length - 0.001f);
+            // A loop's own end would be its beginning again.
+            frame = MathF.Min(frame, animation.Loop ? animation.Length - 0.001f : animation.Length);
         }
 
         Pose pose = Pose.Shared;

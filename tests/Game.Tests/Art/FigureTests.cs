@@ -1,0 +1,97 @@
+using Engine.Drawing;
+using Engine.Rigs;
+
+namespace Art;
+
+/// <summary>The drawn figures as they are built: what an eye on one sheet misses.</summary>
+public class FigureTests
+{
+    private const float FPS = Animation.FRAMES_PER_SECOND;
+
+    public FigureTests()
+    {
+        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
+        Pictures.Open(Path.Combine(assets, "art.pack"));
+        Rigs.Open(Path.Combine(assets, "rigs.pack"));
+    }
+
+    private static IEnumerable<RigData> Figures => Rigs.Names.Select(Rigs.Get);
+
+    [Fact]
+    public void EveryLookHasAllItsPictures()
+    {
+        foreach (RigData figure in Figures)
+        {
+            for (int i = 0; i < figure.AllSkins.Count; i++)
+            {
+                var rig = new Rig(figure);
+                rig.SetSkin(i);
+                rig.Measure();
+            }
+        }
+
+        Assert.Empty(Pictures.Missing);
+    }
+
+    [Fact]
+    public void MovementsEndWhereTheNextOnesBegin()
+    {
+        const float NEAR = 4;
+        var jumps = new List<string>();
+        foreach (RigData figure in Figures.Where(f => f.AllAnimations.Any(a => a.Name.StartsWith("attack_1", StringComparison.Ordinal))))
+        {
+            if (figure.AllAnimations.FirstOrDefault(a => a.Name.StartsWith("idle", StringComparison.Ordinal)) is not { } idle)
+                continue;
+            foreach (Animation move in figure.AllAnimations.Where(a => a.Name.StartsWith("attack", StringComparison.Ordinal) || a.Name.StartsWith("passive", StringComparison.Ordinal)))
+            {
+                float start = Gap(figure, idle, 0, move, 0);
+                float end = Gap(figure, idle, 0, move, move.Duration);
+                if (start > NEAR || end > NEAR)
+                    jumps.Add($"{figure.Name} {move.Name}: {start:0.0}, {end:0.0}");
+            }
+        }
+
+        Assert.Empty(jumps);
+    }
+
+    [Fact]
+    public void TheSameTimeGivesTheSamePoseAndALoopRepeats()
+    {
+        RigData figure = Rigs.Get("Horatio");
+        Animation idle = figure.FindAnimation("idle_1")!;
+        Animation attack = figure.FindAnimation("attack_1")!;
+        Assert.Equal(0, Gap(figure, idle, 0.4f, idle, 0.4f + idle.Duration), 0.05f);
+        Assert.Equal(0, Gap(figure, attack, attack.Duration, attack, attack.Duration + 5), 0.001f);
+
+        // Nothing of what a figure did before is left in its next pose.
+        var used = new Rig(figure);
+        used.Apply(figure.FindAnimation("death")!, 0.5f, false);
+        used.Apply(attack, 16 / FPS, false);
+        var fresh = new Rig(figure);
+        fresh.Apply(attack, 16 / FPS, false);
+        Assert.Equal(fresh.PointOf("weapon"), used.PointOf("weapon"));
+    }
+
+    [Fact]
+    public void PosingAllocatesNothing()
+    {
+        var rig = new Rig(Rigs.Get("Thour"));
+        Animation attack = rig.Data.FindAnimation("attack_1")!;
+        rig.Apply(attack, 0.1f, false);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+            rig.Apply(attack, i / 90f, false);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    /// <summary>How far the joint that moved most is from where it was, in canvas units. Tails and hats may still swing.</summary>
+    private static float Gap(RigData figure, Animation a, float timeA, Animation b, float timeB)
+    {
+        var one = new Rig(figure);
+        var two = new Rig(figure);
+        one.Apply(a, timeA, a.Name.StartsWith("idle", StringComparison.Ordinal));
+        two.Apply(b, timeB, b.Name.StartsWith("idle", StringComparison.Ordinal));
+        string[] joints = ["torso", "body", "hand-far", "hand-near", "leg-far", "leg-near", "head"];
+        return joints.Max(j => SkiaSharp.SKPoint.Distance(one.PointOf(j), two.PointOf(j)));
+    }
+}
