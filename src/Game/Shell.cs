@@ -2,6 +2,7 @@ using Engine.Drawing;
 using Engine.Host;
 using Engine.Rigs;
 using Engine.Scene;
+using Engine.Sound;
 using SkiaSharp;
 
 /// <summary>Carries the host's frames and events to the loading picture and then to the game.</summary>
@@ -19,6 +20,7 @@ internal sealed class Shell : IGame
         string assets = Path.Combine(AppContext.BaseDirectory, "assets");
         Pictures.Open(Path.Combine(assets, "art.pack"));
         Rigs.Open(Path.Combine(assets, "rigs.pack"));
+        Sounds.Open(Path.Combine(assets, "sounds"));
         bars = new SideBars();
         FitStage();
         SystemPanel.stage = stage;

@@ -1,7 +1,10 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 using Core;
 using Engine.Drawing;
 using Engine.Rigs;
+using Engine.Sound;
+using Render;
 
 namespace Workbench;
 
@@ -27,6 +30,9 @@ internal static partial class MissingAssets
 
         missing.AddRange(Pictures.Missing.Select(p => "picture " + p));
         missing.AddRange(Rigs.Missing.Select(r => "figure " + r));
+        foreach (FieldInfo slot in typeof(SoundArchieve).GetFields(BindingFlags.Public | BindingFlags.Instance))
+            Sounds.FindAll(slot.Name);
+        missing.AddRange(Sounds.Missing.Select(s => "sound " + s));
         foreach (string line in missing)
             Console.WriteLine(line);
         Console.WriteLine($"{missing.Count} missing");

@@ -1,5 +1,6 @@
 using Engine.Drawing;
 using Engine.Rigs;
+using Engine.Sound;
 using Workbench.Gallery;
 using Workbench.Sheets;
 using Workbench.Shots;
@@ -14,6 +15,7 @@ internal static class Verbs
         ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
         ["gallery"] = ("gallery [FILE.png]                     every widget, text style, easing and particle kind, in a window or a picture", args => args.Length > 0 ? GalleryWindow.Save(args[0]) : GalleryWindow.Show()),
         ["shot"] = ("shot SCREEN FILE.png [--save SAVE] [--size WxH] [--after SECONDS]   any screen as a picture; without arguments the screens", ShotVerb.Run),
+        ["sounds"] = ("sounds [START [FOLDER]]                length, peak, loudness and brightness of all clips whose names begin so; also as wave files", SoundsVerb.Run),
         ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
         ["bench"] = ("bench                                  measures the figures to hold, one line each", _ => Bench.Run()),
         ["play"] = ("play --minutes N [--seed S]            a new game without a window, one line a minute", PlayVerb.Run),
@@ -35,6 +37,7 @@ internal static class Verbs
         Pictures.Immediate = true;
         Pictures.Open(Path.Combine(AppContext.BaseDirectory, "assets", "art.pack"));
         Rigs.Open(Path.Combine(AppContext.BaseDirectory, "assets", "rigs.pack"));
+        Sounds.Open(Path.Combine(AppContext.BaseDirectory, "assets", "sounds"));
         return verb.Run(args[1..]);
     }
 

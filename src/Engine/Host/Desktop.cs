@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Engine.Sound;
 using Engine.Storage;
 using SDL;
 using SkiaSharp;
@@ -50,6 +51,7 @@ public static unsafe class Desktop
         try
         {
             OpenWindow(title);
+            Mixer.Open();
             SDL_AddEventWatch(&RedrawWhileResizing, 0);
             if (OperatingSystem.IsWindows())
                 WindowsSession.Watch(window, End);
@@ -61,6 +63,7 @@ public static unsafe class Desktop
         }
         finally
         {
+            Mixer.Close();
             surface?.Dispose();
             SDL_DestroyWindow(window);
             window = null;
@@ -165,6 +168,7 @@ public static unsafe class Desktop
         MeasureWindow();
         if (lifecycle.Advance(IsShown, DateTime.UtcNow))
             delta = 1f / Screen.TargetFrameRate;
+        Mixer.IsMuted = !IsShown;
         KeepScreenAwake(IsShown && Screen.SleepTimeout == Screen.NEVER_SLEEP);
         FrameLoop.Step(game, delta);
         if (IsShown)

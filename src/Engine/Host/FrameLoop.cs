@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Engine.Host;
 
 /// <summary>One frame of a game without its drawing, the same with and without a window.</summary>
@@ -7,6 +9,7 @@ public static class FrameLoop
     public static void Step(IGame game, float seconds)
     {
         Clock.Advance(seconds);
+        Mixer.Advance(seconds);
         try
         {
             game.Step();

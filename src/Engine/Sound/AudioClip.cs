@@ -1,12 +1,17 @@
 namespace Engine.Sound;
 
-/// <summary>A sound that can be played. Found by name; its samples are made in the background.</summary>
-public sealed class AudioClip
+/// <summary>A sound that can be played, known by its name. Its samples are made when it is first played.</summary>
+public sealed class AudioClip(string name)
 {
-    public string Name { get; }
+    private SoundData? data;
 
-    /// <summary>Length in seconds, known before the samples are.</summary>
-    public float Length { get; internal set; }
+    public string Name { get; } = name;
 
-    public AudioClip(string name) => Name = name;
+    /// <summary>Seconds; 0 while there is no such sound.</summary>
+    public float Length => Data?.Length ?? 0f;
+
+    /// <summary>Makes the samples in the background, so that the first play is in time.</summary>
+    public void Prepare() => Data?.Request();
+
+    internal SoundData? Data => data ??= Sounds.Find(Name);
 }

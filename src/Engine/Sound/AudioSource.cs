@@ -3,24 +3,83 @@ namespace Engine.Sound;
 /// <summary>Plays one clip at a time. A source that waits for its delay counts as playing.</summary>
 public sealed class AudioSource
 {
+    private const float PITCH_CHANCE = 0.03f;
+    private const float LOUDNESS_CHANCE = 0.2f;
+
+    private Voice? voice;
+
+    /// <summary>What the next play is to be heard of.</summary>
     public AudioClip? Clip { get; set; }
 
-    public bool Loop { get; set; }
+    public bool Loop
+    {
+        get;
+        set
+        {
+            field = value;
+            using (Mixer.Pause())
+                voice?.IsLoop = value;
+        }
+    }
 
-    public float Volume { get; set; } = 1f;
-
-    /// <summary>Frequency factor of the next play: 1 is the clip's own pitch.</summary>
-    public float Pitch { get; set; } = 1f;
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            using (Mixer.Pause())
+                voice?.Volume = value;
+        }
+    } = 1f;
 
     /// <summary>Playback position in seconds.</summary>
-    public float Time { get; set; }
+    public float Time
+    {
+        get
+        {
+            using (Mixer.Pause())
+                return (float)(voice?.Position ?? 0);
+        }
+        set
+        {
+            using (Mixer.Pause())
+                voice?.Position = value;
+        }
+    }
 
-    public bool IsPlaying { get; private set; }
+    public bool IsPlaying
+    {
+        get
+        {
+            using (Mixer.Pause())
+                return voice is { HasEnded: false };
+        }
+    }
 
     /// <summary>Starts the clip from its beginning.</summary>
-    public void Play() => IsPlaying = Clip != null;
+    public void Play() => PlayDelayed(0f);
 
-    public void PlayDelayed(float seconds) => IsPlaying = Clip != null;
+    public void PlayDelayed(float seconds)
+    {
+        Stop();
+        if (Clip?.Data is not { } sound)
+            return;
 
-    public void Stop() => IsPlaying = false;
+        // No two taps on a pan sound the same.
+        bool varies = !Loop && !sound.IsSteady;
+        float step = varies ? 1f + PITCH_CHANCE * (2f * Random.Shared.NextSingle() - 1f) : 1f;
+        float loudness = varies ? 1f - LOUDNESS_CHANCE * Random.Shared.NextSingle() : 1f;
+        if (sound.Ladder is { } ladder)
+            step *= ladder.Climb(Mixer.Time + seconds);
+        voice = new Voice(sound, step, loudness) { Delay = seconds, IsLoop = Loop, Volume = Volume };
+        Mixer.Start(voice);
+    }
+
+    public void Stop()
+    {
+        using (Mixer.Pause())
+            voice?.IsStopping = true;
+        voice = null;
+    }
 }

@@ -1,0 +1,113 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Engine.Host;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Sound;
+
+/// <summary>
+/// Mixes all voices for the sound device, on the device's own thread. Without a device the host moves its clock, so
+/// that sounds end all the same.
+/// </summary>
+internal static unsafe class Mixer
+{
+    private const int BLOCK_FRAMES = 256;
+    private const float CEILING = 0.97f;
+    private const float RECOVERY = 0.02f;
+
+    private static readonly Lock gate = new();
+    private static readonly List<Voice> voices = [];
+    private static readonly float[] block = new float[BLOCK_FRAMES * 2];
+    private static SDL_AudioStream* stream;
+    private static float master;
+    private static float limit = 1f;
+
+    /// <summary>Silence while nobody sees the game, apart from the listener's volume.</summary>
+    public static bool IsMuted { get; set; }
+
+    /// <summary>Seconds that were played.</summary>
+    public static double Time { get; private set; }
+
+    public static void Open()
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Samples.RATE };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
+        if (stream == null)
+            Log.Message("There is no sound device (" + SDL_GetError() + "); playing without sound.");
+        else
+            SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public static void Close()
+    {
+        if (stream != null)
+            SDL_DestroyAudioStream(stream);
+        stream = null;
+    }
+
+    /// <summary>Moves the clock of a mixer without a device.</summary>
+    public static void Advance(double seconds)
+    {
+        if (stream != null)
+            return;
+        lock (gate)
+        {
+            foreach (Voice voice in voices)
+                voice.Skip(seconds);
+            voices.RemoveAll(static voice => voice.HasEnded || voice.IsStopping);
+            Time += seconds;
+        }
+    }
+
+    public static void Start(Voice voice)
+    {
+        if (stream != null)
+            voice.Sound.Request();
+        lock (gate)
+            voices.Add(voice);
+    }
+
+    /// <summary>Runs the change or question while no sound is being mixed.</summary>
+    public static Lock.Scope Pause() => gate.EnterScope();
+
+    /// <summary>Mixes the next samples, left and right in turn.</summary>
+    public static void Mix(Span<float> sound)
+    {
+        lock (gate)
+        {
+            sound.Clear();
+            foreach (Voice voice in voices)
+                voice.Mix(sound);
+            voices.RemoveAll(static voice => voice.HasEnded);
+            Time += sound.Length / 2 / (double)Samples.RATE;
+        }
+
+        float goal = IsMuted ? 0f : AudioListener.Volume;
+        float peak = 0f;
+        foreach (float sample in sound)
+            peak = MathF.Max(peak, MathF.Abs(sample));
+        peak *= MathF.Max(goal, master);
+
+        // Many sounds at once press all of them down together for a moment, which nobody hears, instead of distorting.
+        limit = MathF.Min(peak * limit > CEILING ? CEILING / peak : 1f, limit + RECOVERY);
+        float step = (goal - master) / sound.Length;
+        for (int i = 0; i < sound.Length; i++)
+            sound[i] = Math.Clamp(sound[i] * (master + step * i) * limit, -1f, 1f);
+        master = goal;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Feed(nint data, SDL_AudioStream* to, int wanted, int total)
+    {
+        fixed (float* start = block)
+        {
+            for (int bytes = block.Length * sizeof(float); wanted > 0; wanted -= bytes)
+            {
+                Mix(block);
+                SDL_PutAudioStreamData(to, (nint)start, bytes);
+            }
+        }
+    }
+}
