@@ -195,10 +195,13 @@ public sealed class Picture
         var all = new SKRect(
             target.Left + raster.Place.Left - Box.Left, target.Top + raster.Place.Top - Box.Top,
             target.Right + raster.Place.Right - Box.Right, target.Bottom + raster.Place.Bottom - Box.Bottom);
+        SKRectI stretched = SKRectI.Round(middle);
+        stretched.Right = Math.Max(stretched.Right, stretched.Left + 1);
+        stretched.Bottom = Math.Max(stretched.Bottom, stretched.Top + 1);
         int state = canvas.Save();
         canvas.Scale(1 / raster.Scale);
         canvas.DrawImageNinePatch(
-            raster.Image, SKRectI.Round(middle),
+            raster.Image, stretched,
             new SKRect(all.Left * raster.Scale, all.Top * raster.Scale, all.Right * raster.Scale, all.Bottom * raster.Scale), SKFilterMode.Linear, paint);
         canvas.RestoreToCount(state);
     }

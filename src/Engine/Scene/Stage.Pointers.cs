@@ -24,13 +24,13 @@ public sealed partial class Stage
     {
         for (var i = 0; i < Input.Pointers.Count; i++)
         {
-            var e = Input.Pointers[i];
-            switch (e.Phase)
+            try
             {
-                case PointerPhase.Began: PointerDown(e.Id, e.Position); break;
-                case PointerPhase.Moved: PointerMove(e.Id, e.Position); break;
-                case PointerPhase.Ended: PointerUp(e.Id, e.Position); break;
-                case PointerPhase.Cancelled: PointerCancel(e.Id); break;
+                Take(Input.Pointers[i]);
+            }
+            catch (Exception e)
+            {
+                Log.Error(e);
             }
         }
         if (Input.Wheel != 0)
@@ -52,6 +52,17 @@ public sealed partial class Stage
         for (var node = TargetAt(pixel); node != null; node = node.Parent)
             if (Pointer.On<IWheelTarget>(node) is { } target && target.OnWheel(notches))
                 return;
+    }
+
+    private void Take(in PointerEvent e)
+    {
+        switch (e.Phase)
+        {
+            case PointerPhase.Began: PointerDown(e.Id, e.Position); break;
+            case PointerPhase.Moved: PointerMove(e.Id, e.Position); break;
+            case PointerPhase.Ended: PointerUp(e.Id, e.Position); break;
+            case PointerPhase.Cancelled: PointerCancel(e.Id); break;
+        }
     }
 
     private Pointer Find(int id)

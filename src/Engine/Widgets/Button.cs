@@ -1,26 +1,24 @@
 using System.Numerics;
-using Engine.Motion;
 using Engine.Scene;
 
 namespace Engine.Widgets;
 
 /// <summary>Makes its node a plain button that shrinks a little while it is pressed.</summary>
-public class Button(Action? clicked = null) : Behaviour, IPointerTarget
+public class Button(Action? clicked = null) : Behaviour, IPointerTarget, IFrameStep
 {
     private const float PRESSED = 0.93f;
+    private const float SPEED = 25f;
 
     private Vector3 rest;
+    private float size = 1;
+    private bool isPressed;
 
     /// <summary>What a click does.</summary>
     public Action? Clicked { get; set; } = clicked;
 
     public bool Interactable { get; set; } = true;
 
-    void IPointerTarget.OnPointerDown(Pointer pointer)
-    {
-        if (Interactable)
-            Scale(rest * PRESSED, 0.05f, Ease.Linear);
-    }
+    void IPointerTarget.OnPointerDown(Pointer pointer) => isPressed = Interactable;
 
     void IPointerTarget.OnPointerClick(Pointer pointer)
     {
@@ -28,20 +26,25 @@ public class Button(Action? clicked = null) : Behaviour, IPointerTarget
             Clicked?.Invoke();
     }
 
-    void IPointerTarget.OnPointerExit(Pointer pointer) => Scale(rest, 0.12f, Ease.OutBack);
+    void IPointerTarget.OnPointerExit(Pointer pointer) => isPressed = false;
+
+    void IFrameStep.Step(float dt)
+    {
+        var goal = isPressed ? PRESSED : 1;
+        if (size == goal)
+            return;
+        size += (goal - size) * MathF.Min(1, dt * SPEED);
+        if (MathF.Abs(size - goal) < 0.002f)
+            size = goal;
+        Node.Scale = rest * size;
+    }
 
     protected override void OnAwake() => rest = Node.Scale;
 
     protected override void OnDisable()
     {
-        Tweens.Kill(this);
+        isPressed = false;
+        size = 1;
         Node.Scale = rest;
-    }
-
-    private void Scale(Vector3 scale, float seconds, Ease ease)
-    {
-        Tweens.Kill(this);
-        if (Node.Scale != scale)
-            Node.ScaleTo(scale, seconds).Ease(ease).For(this);
     }
 }

@@ -29,12 +29,12 @@ internal sealed class FilmPanel : Node, IFrameStep
     {
         Anchor = Anchor.Fill;
         HitTarget = true;
-        Behaviours.Add(new SystemPanel.Tap(onClicked));
+        Behaviours.Add(new Button(onClicked));
         Add(picture = new Node { Anchor = Anchor.Fill }.Add(new LayeredPicture("places/village"), dragon),
             new Strip(),
             subtitle,
             rest,
-            new Image("screens/widgets#button-close") { Anchor = Anchor.TopLeft, At = new Vector2(70, -70), Behaviours = { new SystemPanel.Tap(() => IsOver = true) } });
+            new Image("screens/widgets#button-close") { Anchor = Anchor.TopLeft, At = new Vector2(70, -70), Behaviours = { new Button(() => IsOver = true) } });
         dragon.Play("idle", loop: true);
     }
 

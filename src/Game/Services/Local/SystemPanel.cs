@@ -1,5 +1,4 @@
 using Engine.Drawing;
-using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -19,7 +18,7 @@ internal class SystemPanel : Node
         HitTarget = true;
         paper.Size = size;
         paper.Add(new Label(title, TextStyles.Title) { Anchor = Anchor.Top, At = new Vector2(0, -64), Size = new Vector2(size.X - 90, 50) });
-        Add(new Shade(), paper);
+        Add(new ColorBox(Palette.Ink.WithAlpha(0.6f)) { Anchor = Anchor.Fill }, paper);
     }
 
     protected Node Paper => paper;
@@ -36,30 +35,7 @@ internal class SystemPanel : Node
             Anchor = Anchor.Bottom,
             At = new Vector2(x, 88),
             Size = new Vector2(240, 96),
-            Behaviours = { new Tap(onTap) },
+            Behaviours = { new Button(onTap) },
             Children = { new Label(text, TextStyles.Price) { At = new Vector2(0, 6), Size = new Vector2(210, 50) } }
         });
-
-    /// <summary>Calls back once a tap ends where it began.</summary>
-    public sealed class Tap(Action onTap) : Behaviour, IPointerTarget
-    {
-        void IPointerTarget.OnPointerClick(Pointer pointer) => Log.Guard(onTap);
-    }
-
-    private sealed class Shade : Graphic
-    {
-        public Shade()
-        {
-            Anchor = Anchor.Fill;
-            Color = Palette.Ink.WithAlpha(0.6f);
-        }
-
-        protected override bool Draws => true;
-
-        protected override void Draw(SkiaSharp.SKCanvas canvas, float alpha)
-        {
-            using var paint = new SkiaSharp.SKPaint { Color = Color.ToSkia() };
-            canvas.DrawRect(Frame, paint);
-        }
-    }
 }
