@@ -167,6 +167,51 @@ public static partial class GameMath
         return picks;
     }
 
+    /// <summary>
+    /// A weighted pick that walks the list from its end, as the generation of items has always done. Elements of weight 0
+    /// take no part; when all are, nothing is drawn and nothing comes back.
+    /// </summary>
+    public static T? GetWeightedFromEnd<T>(List<T> list, Func<T, float> getWeight, RandType randType) where T : class
+    {
+        float sum = 0f;
+        for (int i = 0; i < list.Count; i++)
+        {
+            sum += getWeight(list[i]);
+        }
+
+        if (sum <= 0f)
+        {
+            return null;
+        }
+
+        float r = GetRandomFloat(0f, sum, randType);
+        T? heaviest = null;
+        float largestWeight = 0f;
+        for (int i = list.Count - 1; i >= 0; i--)
+        {
+            float weight = getWeight(list[i]);
+            if (weight <= 0f)
+            {
+                continue;
+            }
+
+            r -= weight;
+            if (r <= 0f)
+            {
+                return list[i];
+            }
+
+            if (weight > largestWeight)
+            {
+                largestWeight = weight;
+                heaviest = list[i];
+            }
+        }
+
+        // Rounding can leave a little of r.
+        return heaviest;
+    }
+
     public static T GetRandomListElement<T>(List<T> list) => list[GetRandomInt(0, list.Count, RandType.NoSeed)];
 
     public static Vector2 GetRandomPointInUnitCircle()

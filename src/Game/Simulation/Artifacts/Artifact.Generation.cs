@@ -160,47 +160,11 @@ public partial class Artifact
     public static ArtifactEffect? GetRandomUnlimitedEffect(double effectQuality) => GetRandomEffectFrom(unlimitedEffects, effectQuality);
 
     /// <summary>A copy of one of the effects that the quality reaches, picked by weight.</summary>
-    public static ArtifactEffect? GetRandomEffectFrom(List<ArtifactEffect> effects, double effectQuality)
-    {
-        float sum = 0f;
-        for (int i = 0; i < effects.Count; i++)
-        {
-            if (effectQuality >= effects[i].GetReqMinQuality())
-            {
-                sum += effects[i].GetChanceWeight();
-            }
-        }
-
-        if (sum <= 0f)
-        {
-            return null;
-        }
-
-        float r = GameMath.GetRandomFloat(0f, sum, GameMath.RandType.Artifact);
-        ArtifactEffect? heaviest = null;
-        for (int i = effects.Count - 1; i >= 0; i--)
-        {
-            ArtifactEffect effect = effects[i];
-            if (effectQuality < effect.GetReqMinQuality())
-            {
-                continue;
-            }
-
-            r -= effect.GetChanceWeight();
-            if (r <= 0f)
-            {
-                return effect.GetCopy();
-            }
-
-            if (heaviest == null || effect.GetChanceWeight() > heaviest.GetChanceWeight())
-            {
-                heaviest = effect;
-            }
-        }
-
-        // Rounding can leave a little of r.
-        return heaviest!.GetCopy();
-    }
+    public static ArtifactEffect? GetRandomEffectFrom(List<ArtifactEffect> effects, double effectQuality) =>
+        GameMath.GetWeightedFromEnd(
+            effects,
+            effect => effectQuality >= effect.GetReqMinQuality() ? effect.GetChanceWeight() : 0f,
+            GameMath.RandType.Artifact)?.GetCopy();
 
     /// <summary>A mythical artifact of a kind that the player lacks.</summary>
     public static Artifact CreateMythical(List<Artifact> artifacts, int numMythicalArtifacts)
