@@ -3,7 +3,7 @@ using Engine.Scene;
 
 namespace Engine.Widgets;
 
-/// <summary>Makes its node a plain button that shrinks a little while it is pressed.</summary>
+/// <summary>Makes its node a plain button.</summary>
 public class Button(Action? clicked = null) : Behaviour, IPointerTarget, IFrameStep
 {
     private const float PRESSED = 0.93f;
@@ -18,7 +18,10 @@ public class Button(Action? clicked = null) : Behaviour, IPointerTarget, IFrameS
 
     public bool Interactable { get; set; } = true;
 
-    void IPointerTarget.OnPointerDown(Pointer pointer) => isPressed = Interactable;
+    /// <summary>Whether it gets a little smaller while it is pressed.</summary>
+    public bool Shrinks { get; init; } = true;
+
+    void IPointerTarget.OnPointerDown(Pointer pointer) => isPressed = Interactable && Shrinks;
 
     void IPointerTarget.OnPointerClick(Pointer pointer)
     {

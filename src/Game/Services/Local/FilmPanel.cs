@@ -29,7 +29,7 @@ internal sealed class FilmPanel : Node, IFrameStep
     {
         Anchor = Anchor.Fill;
         HitTarget = true;
-        Behaviours.Add(new Button(onClicked));
+        Behaviours.Add(new Button(onClicked) { Shrinks = false });
         Add(picture = new Node { Anchor = Anchor.Fill }.Add(new LayeredPicture("places/village"), dragon),
             new Strip(),
             subtitle,
