@@ -33,7 +33,7 @@ internal sealed partial class GalleryScene
         page.Add(
             Text("Hidden <color=#00000000>letters</color> keep their place", TextStyles.Sentence, 36, 342),
             Text("Hidden letters keep their place", TextStyles.Sentence, 36, 370),
-            Text("A caption that is too long for its place shrinks", TextStyles.Value, 36, 410, 330),
+            Text("Captions too long for their place shrink", TextStyles.Value, 36, 410, 330),
             Put(new Image(Drawn.Hollow(Color.FromHex("F3DDB0")))
             {
                 Size = new(330, 120),
@@ -44,9 +44,9 @@ internal sealed partial class GalleryScene
         foreach (var (text, align) in corners)
             place.Add(new Label(text, TextStyles.Value) { Anchor = Anchor.Fill, SizeDelta = new(-24, -16), Align = align });
         page.Add(Put(place, 570, 390));
-        string[] languages = ["Şişe, ığdır, Ölçü", "Герои против чернил", "台所の英雄たち、集まれ！", "부엌의 영웅들", "厨房英雄大战墨水", "Küche, Français, Ñandú"];
+        string[] languages = ["Şişe, ığdır, Ölçü", "Герои и чернила", "台所の英雄たち", "부엌의 영웅들", "厨房英雄大战", "Küche, Ñandú"];
         for (var i = 0; i < languages.Length; i++)
-            page.Add(Text(languages[i], i % 2 == 0 ? TextStyles.Value : TextStyles.Name, 400 + i % 2 * 190, 484 + i / 2 * 40, 180));
+            page.Add(Text(languages[i], i % 2 == 0 ? TextStyles.Value : TextStyles.Name, 396 + i % 2 * 196, 484 + i / 2 * 40, 180));
         float[] sizes = [17, 21, 25, 29, 33, 39, 48, 60];
         var x = 36f;
         foreach (var size in sizes)
