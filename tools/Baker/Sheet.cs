@@ -46,7 +46,7 @@ internal sealed partial class Sheet
         foreach (string file in Directory.EnumerateFiles(rigs, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             using JsonDocument rig = JsonDocument.Parse(File.ReadAllText(file));
-            if (Path.GetFileName(file) == "effects.json")
+            if (Path.GetFileName(file) is "effects.json" or "interface.json")
             {
                 foreach (JsonProperty effect in rig.RootElement.EnumerateObject().Where(e => e.Value.TryGetProperty("recoloured", out _)))
                 {

@@ -64,6 +64,11 @@ internal sealed class EffectCompiler
             }
         }
 
+        if (effect.TryGetProperty("points", out JsonElement points))
+        {
+            joints.AddRange(points.EnumerateArray().Select(p => p.GetString()!));
+        }
+
         return new RigData(
             name,
             [new() { Name = "ground" }, new() { Name = "root", Slot = Joint.ROOT }, .. joints.Select((j, i) => new Joint { Name = j[(j.IndexOf('#') + 1)..], Parent = Joint.ROOT, Slot = i + 2, Hidden = true })],
@@ -96,6 +101,11 @@ internal sealed class EffectCompiler
     private static List<string> Extra(JsonElement clip) =>
         clip.TryGetProperty("with", out JsonElement with) ? [.. with.EnumerateArray().Select(w => Full(w[0].GetString()!))] : [];
 
+    /// <summary>A point is a joint without a picture, for things that the game hangs on it.</summary>
+    private bool IsPoint(string joint) => effect.TryGetProperty("points", out JsonElement points) && points.EnumerateArray().Any(p => p.GetString() == joint);
+
+    private int IndexOf(string joint) => joint == "root" ? Joint.ROOT : joints.IndexOf(IsPoint(joint) ? joint : Full(joint)) + 2;
+
     private static string Full(string picture) => picture.Contains('#') ? picture : SHEET + picture;
 
     private Skin[] CompileSkins()
@@ -117,6 +127,11 @@ internal sealed class EffectCompiler
     {
         string Art(string joint)
         {
+            if (IsPoint(joint))
+            {
+                return "";
+            }
+
             if (skin.ValueKind == JsonValueKind.Object && skin.TryGetProperty("swap", out JsonElement swap))
             {
                 foreach (JsonProperty pair in swap.EnumerateObject())
@@ -193,7 +208,7 @@ internal sealed class EffectCompiler
         Turn[] turns = Rest();
         foreach (JsonProperty turn in k[1].EnumerateObject())
         {
-            turns[turn.Name == "root" ? Joint.ROOT : joints.IndexOf(Full(turn.Name)) + 2] = PoseBook.ReadTurn(turn.Value);
+            turns[IndexOf(turn.Name)] = PoseBook.ReadTurn(turn.Value);
         }
 
         return new Animation.Key(k[0].GetSingle(), k.GetArrayLength() > 2 ? ClipCompiler.EaseOf(k[2].GetString()!) : Ease.Linear, turns, 0, 0, 0, []);

@@ -11,14 +11,18 @@ internal static class RigWriter
     {
         using JsonDocument templates = Read(Path.Combine(rigs, "templates.json"));
         List<RigData> all = [.. Directory.EnumerateFiles(rigs, "*.json").Order(StringComparer.Ordinal)
-            .Where(f => Path.GetFileName(f) is not ("templates.json" or "effects.json"))
+            .Where(f => Path.GetFileName(f) is not ("templates.json" or "effects.json" or "interface.json"))
             .Select(f =>
             {
                 using JsonDocument figure = Read(f);
                 return RigCompiler.Compile(Path.GetFileNameWithoutExtension(f), figure.RootElement, templates.RootElement, art);
             })];
-        using JsonDocument effects = Read(Path.Combine(rigs, "effects.json"));
-        all.AddRange([.. effects.RootElement.EnumerateObject().Select(e => EffectCompiler.Compile(e.Name, e.Value, pictures, all))]);
+        foreach (string list in (ReadOnlySpan<string>)["effects.json", "interface.json"])
+        {
+            using JsonDocument effects = Read(Path.Combine(rigs, list));
+            all.AddRange([.. effects.RootElement.EnumerateObject().Select(e => EffectCompiler.Compile(e.Name, e.Value, pictures, all))]);
+        }
+
         string fresh = file + ".new";
         using (var writer = new BinaryWriter(File.Create(fresh)))
         {
