@@ -75,6 +75,20 @@ public static class Drawn
     public static Picture Boards(float width, float height, int boards, Color wood) =>
         Make($"boards {width} {boards}", wood, height, new SKRect(0, 0, width, height), SKRect.Empty, pen => PaintBoards(pen, width, height, boards, wood));
 
+    /// <summary>The wall behind a menu, with spoons in its own hue and darker edges; 820 wide.</summary>
+    public static Picture Wall(Color paint) => Make("wall", paint, 0, new SKRect(0, 0, 820, 1640), SKRect.Empty, pen =>
+    {
+        var spoon = Pen.Path("M0 -26C10 -26 14 -18 14 -10C14 0 6 4 5 10L6 30H-6L-5 10C-6 4 -14 0 -14 -10C-14 -18 -10 -26 0 -26Z");
+        var light = Color.Lerp(paint, Color.White, 0.075f);
+        var dark = paint * new Color(0.80f, 0.74f, 0.86f);
+        pen.Fill(Pen.Box(-8, 0, 836, 1640), paint);
+        for (var row = 0; row < 13; row++)
+            for (var column = 0; column < 6; column++)
+                pen.At(column * 164 + (row % 2 == 1 ? 82 : 0) - 20, 150 + row * 122, (row + column) % 2 == 1 ? 35 : -35, () => pen.Fill(spoon, light));
+        pen.Fill(Pen.Box(-8, 0, 18, 1640), dark);
+        pen.Fill(Pen.Box(810, 0, 18, 1640), dark);
+    });
+
     internal static Picture Trough(float height) => Make("trough", Palette.Trough, height, new SKRect(0, 0, height * 3, height), new SKRect(height, 0, height, 0), pen =>
     {
         var whole = Pen.Bar(0, 0, height * 3, height, height / 2);

@@ -42,6 +42,16 @@ internal sealed class Pen(SKCanvas canvas)
 
     public void Line(SKPath path, Color color, float width, float dx = 0, float dy = 0) => Draw(path, color, SKPaintStyle.Stroke, width, dx, dy);
 
+    /// <summary>Paints around another point, turned clockwise by so many degrees.</summary>
+    public void At(float x, float y, float degrees, Action paint)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(degrees);
+        paint();
+        canvas.Restore();
+    }
+
     /// <summary>The dark copy behind a form, a little lower than it.</summary>
     public void Ink(SKPath path, float width, float drop = 2.2f) => Draw(path, Palette.Ink, SKPaintStyle.StrokeAndFill, width * 2, -0.8f, drop);
 

@@ -12,6 +12,8 @@ public partial class PanelGeneralPopup : VhoBehaviour
     /// <summary>Seconds that a button must be held.</summary>
     public const float period = 3f;
 
+    private const float HEAD_FADES = 0.05f;
+
     public State state;
     public Label textHeader, textBody;
     public GameButton buttonNo, buttonYes;
@@ -19,6 +21,10 @@ public partial class PanelGeneralPopup : VhoBehaviour
     public Vector2 posButtonYes;
     public Node rectPopup;
     public Vector2 popupFirstPos;
+
+    /// <summary>Shows how long a button has been held. It lies over the popup when the answer needs it.</summary>
+    public Node holdBar;
+
     public Label textBar;
     public Image imageBarFill, imageBarHead;
     public float timer;
@@ -26,7 +32,49 @@ public partial class PanelGeneralPopup : VhoBehaviour
     /// <summary>The next question's yes has a price.</summary>
     public bool hasConsuming;
 
+    public override void Register() => AddToInits();
+
+    public override void Init()
+    {
+        posButtonYes = buttonYes.Node.At;
+        popupFirstPos = rectPopup.At;
+    }
+
     public void SetDetails(State state, string sHeader, string sBody, bool twoButtons, GameButton.VoidFunc onYes, string sYes, GameButton.VoidFunc? onNo = null, string sNo = "", float popupY = 0f)
     {
+        this.state = state;
+        textHeader.Text = textBar.Text = sHeader;
+        textBody.Text = sBody;
+        buttonYes.onClick = onYes;
+        buttonYes.text!.Text = sYes;
+        buttonNo.Node.Active = twoButtons;
+        buttonYesCurrency.Node.Active = twoButtons && hasConsuming;
+        buttonYes.Node.Active = !buttonYesCurrency.Node.Active;
+        if (twoButtons)
+        {
+            buttonYesCurrency.gameButton.onClick = onYes;
+            buttonYesCurrency.textDown.Text = sYes;
+            buttonYes.Node.At = buttonYesCurrency.Node.At = posButtonYes;
+            buttonNo.Node.At = posButtonYes with { X = -posButtonYes.X };
+            buttonNo.onClick = onNo;
+            buttonNo.text!.Text = sNo;
+        }
+        else
+        {
+            buttonYes.Node.At = posButtonYes with { X = 0f };
+        }
+        rectPopup.At = popupFirstPos + new Vector2(0f, popupY);
+        timer = 0f;
+        hasConsuming = false;
+    }
+
+    /// <summary>Fills the bar as far as the button has been held.</summary>
+    public void SetViewContinuous()
+    {
+        float filled = Math.Clamp(timer / period, 0f, 1f);
+        imageBarFill.FillAmount = filled;
+        imageBarHead.Active = filled > 0f;
+        imageBarHead.Color = Engine.Drawing.Color.White.WithAlpha(MathF.Min(1f, filled / HEAD_FADES));
+        imageBarHead.At = new Vector2(filled * imageBarFill.Width, 0f);
     }
 }

@@ -1,19 +1,85 @@
 namespace Ui;
 
 /// <summary>The curtain between the hub and the battle; the screen changes behind it.</summary>
-public partial class PanelTransitionSpine : VhoBehaviour
+public class PanelTransitionSpine : VhoBehaviour
 {
+    public const float DUR_CLOSE = 0.333f, DUR_STAY = 0.2f, DUR_OPEN = 0.833f;
+
+    // The screen behind the loading picture needs a moment more.
+    private const float OPENS_AT_FIRST = 1.833f;
+
+    public Curtain spineAnim;
     public float time;
-    public bool callTransitionEventNow, willCallTransitionEvent;
+
+    /// <summary>The screen is covered now; whoever acts on it clears it.</summary>
+    public bool callTransitionEventNow;
+
+    public bool willCallTransitionEvent;
     public UiState uiStateToTransitionTo;
+
+    private bool firstBoot = true;
+    private bool shouldPlayTransitionSound;
+
+    public PanelTransitionSpine() => Node.Add(spineAnim = new Curtain { Active = false });
+
+    private float OpensAt => firstBoot ? OPENS_AT_FIRST : DUR_OPEN + DUR_STAY;
+
+    public override void Register()
+    {
+        AddToUpdates();
+        AddToInits();
+    }
+
+    public override void Init()
+    {
+        uiStateToTransitionTo = UiState.NONE;
+        callTransitionEventNow = willCallTransitionEvent = shouldPlayTransitionSound = false;
+        time = DUR_CLOSE;
+    }
 
     public void StartAnim(UiState uiStateToTransitionTo)
     {
+        this.uiStateToTransitionTo = uiStateToTransitionTo;
+        time = 0f;
+        spineAnim.Active = true;
+        spineAnim.Close(0f);
+        shouldPlayTransitionSound = true;
+        willCallTransitionEvent = true;
+        UiManager.AddUiSound(SoundArchieve.inst.uiTransitionAppear);
+    }
+
+    public override void VhoUpdate(float dt)
+    {
+        if (time > OPENS_AT_FIRST + DUR_CLOSE)
+            return;
+        time += dt;
+        if (willCallTransitionEvent && time >= DUR_OPEN)
+        {
+            callTransitionEventNow = true;
+            willCallTransitionEvent = false;
+        }
+        if (time < OpensAt)
+        {
+            spineAnim.Close(time);
+            return;
+        }
+        spineAnim.Open(time - OpensAt, DUR_CLOSE);
+        if (shouldPlayTransitionSound)
+        {
+            shouldPlayTransitionSound = false;
+            UiManager.sounds.Add(new SoundEventCancelAll());
+            UiManager.AddUiSound(SoundArchieve.inst.uiTransitionDisappear);
+        }
+        if (time >= OpensAt + DUR_CLOSE)
+        {
+            spineAnim.Active = false;
+            firstBoot = false;
+        }
     }
 
     public bool IsPlaying() => time < GetTotalTime();
 
     public float GetAnimRatioClose() => time / GetTotalTime();
 
-    public float GetTotalTime() => 1.366f;
+    public float GetTotalTime() => DUR_CLOSE + DUR_STAY + DUR_OPEN;
 }

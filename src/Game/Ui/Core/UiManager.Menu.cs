@@ -1,4 +1,6 @@
 using Engine.Drawing;
+using Engine.Host;
+using Engine.Motion;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -33,4 +35,121 @@ public partial class UiManager
     public Node[] menuSubContents;
 
     public bool isScrollViewLocked, isMenuUpForSound, isMenuHubStateForSound;
+
+    private const float VISIBLE_ROW = 450f;
+
+    private void OpenMenu(UiState screen, bool isHubState, int buttonIndex, int contentIndex, int sub = -1, int extra = -1, int extra2 = -1)
+    {
+        MenuOpenCloseAnim(buttonIndex >= 0, isHubState);
+        if (buttonIndex >= 0 && !isHubState)
+            uiBg.Picture = Drawn.Wall(colorTabBgs[screen switch { UiState.RIFT_RUN_CHARMS => 5, UiState.MODE_UNLOCKS => 2, _ => buttonIndex }]);
+        openTab = buttonIndex;
+        for (int i = 0; i < tabBarButtons.Count; i++)
+            tabBarButtons[i].isDown = i == buttonIndex;
+        EnableSingleMenuContent(contentIndex, sub, extra, extra2);
+        bool isTabItself = buttonIndex >= 0 && buttonIndex == contentIndex && !isHubState;
+        topBarIcon.Node.Active = isTabItself || screen == UiState.RIFT_RUN_CHARMS;
+        if (topBarIcon.Node.Active)
+            topBarIcon.SetImage(isTabItself ? buttonIndex : 5);
+        textMenuHeader.X = topBarIcon.Node.Active ? 22f : 0f;
+        textMenuHeader.Width = topBarIcon.Node.Active ? 260f : 340f;
+        buttonMenuBack.Node.Active = screen != UiState.RIFT_RUN_CHARMS && buttonIndex < contentIndex;
+        if (isHubState && sim.currentGameMode != GameMode.STANDARD)
+            sim.TrySwitchGameMode(GameMode.STANDARD);
+    }
+
+    private void MenuOpenCloseAnim(bool isUp, bool isHubState)
+    {
+        if ((isUp && !isMenuUpForSound) || (isHubState && !isMenuHubStateForSound))
+            AddUiSound(SoundArchieve.inst.uiMenuUp);
+        else if ((!isUp && isMenuUpForSound) || (!isHubState && isMenuHubStateForSound))
+            AddUiSound(SoundArchieve.inst.uiMenuDown);
+        isMenuUpForSound = isUp;
+        isMenuHubStateForSound = isHubState;
+        if (isUp)
+            uiTabMenuAnim.Open(isHubState);
+        else
+            uiTabMenuAnim.Close();
+        buttonMenuTopBack.Node.Active = isUp;
+    }
+
+    private void EnableSingleMenuContent(int contentIndex, int sub, int extra, int extra2, int extra3 = -1)
+    {
+        for (int i = menuContents.Length - 1; i >= 0; i--)
+        {
+            if (menuContents[i] is not { } content)
+                continue;
+            if (i == contentIndex)
+            {
+                scrollView.Content = content;
+                if (zeroScrollViewContentY)
+                    content.Y = 0f;
+            }
+            content.Active = i == contentIndex;
+        }
+        for (int i = menuSubContents.Length - 1; i >= 0; i--)
+            menuSubContents[i]?.Active = i == sub || i == extra || i == extra2 || i == extra3;
+    }
+
+    private static string GetMenuHeaderText(UiState screen) => screen switch
+    {
+        UiState.MODE or UiState.MODE_PRESTIGE => LM.Get("UI_TAB_MODE"),
+        UiState.HEROES or UiState.HEROES_NEW => LM.Get("UI_TAB_HEROES"),
+        UiState.ARTIFACTS or UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_REROLL or UiState.ARTIFACTS_INFO => LM.Get("UI_TAB_ARTIFACTS"),
+        UiState.SHOP => LM.Get("UI_TAB_SHOP"),
+        UiState.HEROES_GEAR => LM.Get("UI_TAB_GEAR"),
+        UiState.HEROES_SKILL => LM.Get("UI_TAB_SKILLS"),
+        UiState.MODE_UNLOCKS => LM.Get("UI_TAB_UNLOCKS"),
+        UiState.HEROES_RUNES => LM.Get("UI_TAB_RUNES"),
+        UiState.HEROES_TRINKETS or UiState.SELECT_TRINKET => LM.Get("UI_TAB_TRINKETS"),
+        UiState.HUB_ACHIEVEMENTS => LM.Get("UI_OPTIONS_ACHIEVEMENTS"),
+        UiState.RIFT_RUN_CHARMS => LM.Get("UI_CHARMS"),
+        _ => "",
+    };
+
+    /// <summary>Glides to a row of the shown page unless it can be seen already.</summary>
+    public void SetScrollViewContentY(float y) => SetScrollViewContentY(scrollView.Content!, y);
+
+    public static void SetScrollViewContentY(Node content, float y)
+    {
+        if (content.Y > -y - VISIBLE_ROW && content.Y < -y)
+            return;
+        Log.Message("scrollPosSet");
+        content.MoveYTo(MathF.Max(0f, -y - VISIBLE_ROW), 0.2f).Ease(Ease.OutCirc);
+    }
+
+    public static void SetScrollViewContentYIm(Node content, float y) => content.Y = MathF.Max(0f, -y - VISIBLE_ROW);
+
+    private void OnClickedMenuBack()
+    {
+        // Each tab's own state follows its place in the bar.
+        if (openTab >= 0)
+            state = (UiState)(openTab + 1);
+        AddUiSound(SoundArchieve.inst.uiMenuBack);
+    }
+
+    /// <summary>Makes the scrolled page as high as what it shows.</summary>
+    private void FitScrollViewContent()
+    {
+        const float HEROES_HEIGHT = 1230f;
+        if (scrollView.Content is not { } content)
+            return;
+        if (isScrollViewLocked)
+        {
+            content.At = Vector2.Zero;
+            return;
+        }
+        if (state == UiState.HEROES)
+            content.Height = HEROES_HEIGHT;
+        else if (state != UiState.MODE_UNLOCKS)
+            GetFitter(content).SetSize(0f, false);
+    }
+
+    private static ChildrenContentSizeFitter GetFitter(Node content)
+    {
+        if (content.Get<ChildrenContentSizeFitter>() is { } fitter)
+            return fitter;
+        content.Behaviours.Add(fitter = new ChildrenContentSizeFitter());
+        return fitter;
+    }
 }

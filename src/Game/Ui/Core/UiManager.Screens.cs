@@ -47,7 +47,7 @@ public partial class UiManager
     partial void UpdateModeUnlockRewardScreen(float dt);
     partial void UpdateModeMerchantItemSelectScreen();
     partial void UpdateOfflineEarningsScreen(World activeWorld, float dt);
-    partial void UpdateHubModeSetupTotemScreen(List<TotemDataBase> allTotems, Dictionary<string, GameMode> boughtTotems);
+    partial void UpdateHubModeSetupTotemScreen(List<TotemDataBase> allTotems, Dictionary<TotemDataBase, GameMode> boughtTotems);
     partial void UpdateShopLootpackOpeningScreen();
     partial void UpdateHubModeSetupScreen();
     partial void UpdateChallengeWinScreen(float dt);

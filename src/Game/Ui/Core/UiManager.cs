@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -10,6 +11,10 @@ namespace Ui;
 /// </summary>
 public partial class UiManager : Behaviour
 {
+    public const float popupBackgroundOpacity = 0.85f;
+
+    private const float SPINS = 240f;
+
     /// <summary>Tells the screens to refresh what only changes on events.</summary>
     public static bool stateJustChanged;
 
@@ -47,21 +52,7 @@ public partial class UiManager : Behaviour
     public SoundManager soundManager;
     public UiData uiData;
 
-    private UiState _state;
     private UiCommand? _command;
-
-    public void Init(Simulator sim, SoundManager soundManager) => throw new NotImplementedException();
-
-    public void UpdateUi(float dt, Simulator sim, Taps taps) => throw new NotImplementedException();
-
-    public void OnScreenSizeChanged(ScreenRes res) => throw new NotImplementedException();
-
-    /// <summary>The screen that is shown. Setting it is the only way to another one.</summary>
-    public UiState state
-    {
-        get => _state;
-        set => _state = value;
-    }
 
     /// <summary>The request that the model takes at its next step; a later one replaces it.</summary>
     public UiCommand? command
@@ -87,9 +78,136 @@ public partial class UiManager : Behaviour
     /// <summary>Plays a clip of the interface at the end of the frame.</summary>
     public static void AddUiSound(Engine.Sound.AudioClip clip) => sounds.Add(new SoundEventUiSimple(clip, 1f));
 
-    public bool IsUiCoveringGame() => throw new NotImplementedException();
+    public void UpdateUi(float dt, Simulator sim, Taps taps)
+    {
+        if (sim == null)
+            return;
+        this.sim = sim;
+        if (LM.uiShouldInitStrings)
+            InitStrings();
+        bool hadJustChanged = stateJustChanged;
+        SetGoldSprites();
+        World world = sim.activeWorld;
+        Challenge challenge = world.activeChallenge;
+        UpdateTransition(world);
+        CheckImmidiateStates(world, challenge, dt);
 
-    public bool IsInHubMenus() => throw new NotImplementedException();
+        UpdateTopUi(world, challenge, dt);
+        UpdateMerchantCounters(world, challenge);
+        UpdateRingUi(dt, world, sim.IsGameModeAlreadySetup(world.gameMode));
+        UpdateTabBar(world);
+        UpdateSkillButtons();
+        UpdateDrops(world);
+        UpdateSideCurrency(world, panelCurrencySides);
+        UpdateSideCurrency(world, panelCurrencyOnTop);
+        UpdateMusic(dt);
+        UpdateScreen(world, dt);
+        if (stateJustChanged)
+            FitScrollViewContent();
+        UpdateMenuCurrencies();
+        if (!world.IsRaining())
+            UpdateTutorialStateChecks(sim.IsGameModeInAction(world.gameMode));
+        TutorialManager.SetTutorial(panelTutorial, taps, world, this, dt);
+        UpdateBusy(dt);
 
-    public bool IsAnyUiShown() => state != UiState.NONE;
+        CallToInits();
+        CallToUpdates(dt);
+        // What changed on the way keeps the flag for the whole next frame.
+        if (hadJustChanged)
+            stateJustChanged = false;
+        resetButtonStates = false;
+    }
+
+    private void UpdateScreen(World world, float dt)
+    {
+        switch (state)
+        {
+            case UiState.HUB: UpdateHubScreen(); break;
+            case UiState.MODE: UpdateModeScreen(world); break;
+            case UiState.HEROES: UpdateHeroesScreen(world); break;
+            case UiState.ARTIFACTS or UiState.HUB_ARTIFACTS: UpdateArtifactScroll(); break;
+            case UiState.SHOP or UiState.HUB_SHOP: UpdateShopScreen(); break;
+            case UiState.HEROES_GEAR: UpdateHeroesGearScreen(selectedHeroGearSkills, panelGearScreen); break;
+            case UiState.HEROES_SKILL: UpdateHeroesSkillScreen(selectedHeroGearSkills); break;
+            case UiState.HEROES_NEW or UiState.HUB_MODE_SETUP_HERO: UpdateHeroesNewScreen(); break;
+            case UiState.MODE_UNLOCKS: UpdateModeUnlocksScreen(); break;
+            case UiState.ARTIFACTS_CRAFT: UpdateArtifactsCraftScreen(); break;
+            case UiState.SHOP_LOOTPACK_SELECT: UpdateShopLootpackSelectScreen(dt); break;
+            case UiState.SHOP_LOOTPACK_SUMMARY: shopLootpackSummary.timer += dt; break;
+            case UiState.HUB_OPTIONS: UpdateHubOptionsScreen(); break;
+            case UiState.MODE_PRESTIGE: UpdateModePrestigeScreen(); break;
+            case UiState.MODE_UNLOCK_REWARD: UpdateModeUnlockRewardScreen(dt); break;
+            case UiState.MODE_MERCHANT_ITEM_SELECT: UpdateModeMerchantItemSelectScreen(); break;
+            case UiState.OFFLINE_EARNINGS: UpdateOfflineEarningsScreen(world, dt); break;
+            case UiState.HUB_MODE_SETUP_TOTEM: UpdateHubModeSetupTotemScreen(sim.allTotems, sim.GetBoughtTotems()); break;
+            case UiState.SHOP_LOOTPACK_OPENING: UpdateShopLootpackOpeningScreen(); break;
+            case UiState.HUB_MODE_SETUP: UpdateHubModeSetupScreen(); break;
+            case UiState.CHALLENGE_WIN: UpdateChallengeWinScreen(dt); break;
+            case UiState.CHALLENGE_LOSE: panelChallengeLose.timer += dt; break;
+            case UiState.HEROES_RUNES when world.totem != null: UpdateHeroesRunesScreen(world.totem.GetData().GetDataBase(), panelHeroesRunes); break;
+            case UiState.AD_POPUP: panelAdPopup.timer += dt; break;
+            case UiState.UPDATE_REQUIRED: panelUpdateRequired.Advance(dt); break;
+            case UiState.GENERAL_POPUP: UpdateGeneralPopup(dt); break;
+        }
+    }
+
+    private void SetGoldSprites() => (spriteGoldIcon, spriteGoldIconDisabled, spriteRewardGold) = sim.currentGameMode switch
+    {
+        GameMode.STANDARD => (uiData.spriteGold, uiData.spriteGoldDisabled, uiData.spriteRewardIconGold),
+        GameMode.CRUSADE => (uiData.spriteGoldTriangle, uiData.spriteGoldTriangleDisabled, uiData.spriteRewardIconGoldTriangle),
+        GameMode.RIFT => (uiData.spriteGoldSquare, uiData.spriteGoldSquareDisabled, uiData.spriteRewardIconGoldSquare),
+        _ => throw new NotImplementedException(),
+    };
+
+    private void UpdateBusy(float dt)
+    {
+        modelPurchaseLoading.Active = isPurchasing || acceptingServerReward || RewardedAdManager.inst?.IsWatchingAnyAd() == true;
+        if (modelPurchaseLoading.Active)
+            iconPurchaseLoading.Rotation += SPINS * dt;
+    }
+
+    /// <summary>Lets every widget below a node ask for its part of the frame.</summary>
+    public static void RegisterObjects(Node root)
+    {
+        for (int i = 0; i < root.ChildCount; i++)
+        {
+            Register(root.Children[i]);
+            RegisterObjects(root.Children[i]);
+        }
+    }
+
+    /// <summary>Makes a widget ready that was made in the middle of the game.</summary>
+    public static void HandleInstantiate(Node node)
+    {
+        Register(node);
+        CallToInits();
+    }
+
+    private static void Register(Node node)
+    {
+        for (int i = 0; i < node.BehaviourCount; i++)
+            (node.Behaviours[i] as VhoBehaviour)?.Register();
+    }
+
+    public static void CallToInits()
+    {
+        // Some widgets make others on their way.
+        while (toInits.Count > 0)
+        {
+            List<VhoBehaviour> pending = toInits;
+            toInits = [];
+            foreach (VhoBehaviour widget in pending)
+                widget.Init();
+        }
+    }
+
+    private static void CallToUpdates(float dt)
+    {
+        for (int i = toUpdates.Count - 1; i >= 0; i--)
+        {
+            // A widget may take itself off the list.
+            if (i < toUpdates.Count && toUpdates[i].IsLive)
+                toUpdates[i].VhoUpdate(dt);
+        }
+    }
 }

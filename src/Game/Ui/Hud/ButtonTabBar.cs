@@ -1,22 +1,63 @@
 using Engine.Drawing;
+using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>One of the five tabs at the bottom.</summary>
-public partial class ButtonTabBar : VhoBehaviour
+/// <summary>One of the five tabs at the bottom: a wooden tile, paper when its page is open, a lock before its time.</summary>
+public class ButtonTabBar : VhoBehaviour
 {
+    private const float CLOSED_HEIGHT = 122f;
+    private const float OPEN_HEIGHT = 154f;
+
     public GameButton gameButton;
     public Image image;
-    public Picture spriteDown, spriteLocked;
-    public Picture? spriteUp;
+    public Picture spriteDown, spriteUp, spriteLocked;
     public Image imageSymbol;
-    public Picture? spriteSymbolDown, spriteSymbolUp;
+    public Picture spriteSymbolDown, spriteSymbolUp;
     public Label text;
-    public Color colorTextDown, colorTextUp;
-    public bool isDown, forceToNativeSize;
+    public Color colorTextDown = Color.FromHex("8A2C40"), colorTextUp = Palette.Text;
+
+    /// <summary>This tab's page is open.</summary>
+    public bool isDown;
+
     public NotificationBadge notificationBadge;
     public UiState uiState;
 
-    public void SetIconSprites(Picture up, Picture down) { }
+    public ButtonTabBar(UiState uiState, Picture symbol)
+    {
+        this.uiState = uiState;
+        spriteUp = Pictures.Get("screens/widgets#tab-closed");
+        spriteDown = Pictures.Get("screens/widgets#tab-open");
+        spriteLocked = Pictures.Get("screens/widgets#tab-locked");
+        spriteSymbolUp = spriteSymbolDown = symbol;
+        gameButton = new GameButton(spriteUp) { dontTouchSprite = true, allowColorChangeInteractable = false, deltaScaleOnDown = 0f };
+        image = gameButton.raycastTarget;
+        image.Behaviours.Add(this);
+        image.Add(
+            imageSymbol = new Image(symbol) { HitTarget = false },
+            text = new Label("", TextStyles.Tab) { Anchor = Anchor.Bottom, Size = new(148f, 30f) },
+            (notificationBadge = new NotificationBadge { Node = { Anchor = Anchor.TopRight, At = new(-20f, -8f) } }).Node);
+    }
+
+    public override void Register() => AddToUpdates();
+
+    public void SetIconSprites(Picture up, Picture down) => (spriteSymbolUp, spriteSymbolDown) = (up, down);
+
+    public override void VhoUpdate(float dt)
+    {
+        bool isLocked = !gameButton.interactable;
+        bool isOpen = isDown && !isLocked;
+        image.Picture = isLocked ? spriteLocked : isOpen ? spriteDown : spriteUp;
+        image.Height = isOpen ? OPEN_HEIGHT : CLOSED_HEIGHT;
+        imageSymbol.Active = !isLocked;
+        imageSymbol.Picture = isOpen ? spriteSymbolDown : spriteSymbolUp;
+        bool hasCaption = text.Text.Length > 0;
+        imageSymbol.Scale = new Vector3(isOpen ? 1.02f : hasCaption ? 0.84f : 1f);
+        imageSymbol.Y = isOpen ? 15f : hasCaption ? 13f : 5f;
+        text.Y = isOpen ? 21f : 26f;
+        text.FontSize = isOpen ? 23f : 21.5f;
+        if (!isLocked)
+            text.Color = isOpen ? colorTextDown : colorTextUp;
+    }
 }

@@ -4,10 +4,14 @@ using Engine.Widgets;
 namespace Ui;
 
 /// <summary>The open tab's symbol in the menu's header.</summary>
-public partial class TopBarIcon : VhoBehaviour
+public class TopBarIcon : VhoBehaviour
 {
-    public Picture[] tabIcons;
-    public Image image;
+    /// <summary>By tab, then that of a rift's charms.</summary>
+    public Picture[] tabIcons = [.. Enumerable.Range(0, 6).Select(i => Pictures.Get($"icons/interface#tabIcons-{i}"))];
 
-    public void SetImage(int tabIndex) { }
+    public Image image = new((Picture?)null) { At = new(-118f, 5f), Size = new(66f), HitTarget = false };
+
+    public TopBarIcon() => image.Behaviours.Add(this);
+
+    public void SetImage(int tabIndex) => image.Picture = tabIcons[tabIndex];
 }

@@ -17,4 +17,61 @@ public partial class ButtonOnOff : VhoBehaviour
     public TextEffect? outline;
     public bool offOutlineOn = true, onOutlineOn;
     public Color offOutlineColor, onOutlineColor;
+
+    /// <summary>A switch with the shared captions.</summary>
+    public ButtonOnOff()
+    {
+        spriteOn = Pictures.Get("screens/widgets#toggle-on");
+        spriteOff = Pictures.Get("screens/widgets#toggle-off");
+        gameButton = new GameButton(spriteOn);
+        gameButton.raycastTarget.Behaviours.Add(this);
+        gameButton.raycastTarget.Add(gameButton.text = new Label("", TextStyles.Tab with { Color = Color.White, Outline = Color.FromHex("2B5A1E") }) { Size = new(56f, 30f) });
+        offTextColor = Color.FromHex("5B4A5E");
+        offOutlineOn = false;
+        outline = gameButton.text.Outline;
+    }
+
+    /// <summary>Where the caption stands: in the free half of the switch.</summary>
+    public float onTextX = -20f, offTextX = 20f;
+
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
+
+    public override void Init()
+    {
+        if (gameButton.text is { } text)
+        {
+            onTextPos = text.Y;
+            onTextColor = text.Color;
+        }
+        if (outline != null)
+        {
+            onOutlineOn = outline.Enabled;
+            onOutlineColor = outline.Color;
+        }
+        wasOn = isOn;
+    }
+
+    public override void VhoUpdate(float dt)
+    {
+        gameButton.raycastTarget.Picture = isOn ? spriteOn : spriteOff;
+        if (gameButton.text is { } text)
+        {
+            text.Text = isOn ? onString : offString;
+            text.At = new Vector2(isOn ? onTextX : offTextX, isOn ? onTextPos : onTextPos + offTextYOffset);
+            text.Color = isOn ? onTextColor : offTextColor;
+            text.Shadow.Enabled = isOn ? onOutlineOn : offOutlineOn;
+        }
+        if (outline != null)
+        {
+            outline.Enabled = isOn ? onOutlineOn : offOutlineOn;
+            outline.Color = isOn ? onOutlineColor : offOutlineColor;
+        }
+        if (isOn != wasOn)
+            UiManager.AddUiSound(isOn ? SoundArchieve.inst.uiToggleOn : SoundArchieve.inst.uiToggleOff);
+        wasOn = isOn;
+    }
 }

@@ -42,11 +42,152 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
     public bool dontChangeSprites;
     public float deltaTextPosYOnDown;
 
+    private static readonly Color outlineColor = Color.FromHex("2B5A1E");
+    private static readonly Color outlineLevelUpColor = Color.FromHex("7A2E1A");
+
+    // All buttons show the same signs; the coin is that of the mode which is played.
+    private static Picture[]? spritesIcon, spritesIconDisabled;
+
+    private readonly Amount lineUp, lineDown;
+    private readonly float room;
+    private float textUpPosY, textDownPosY;
+
+    /// <summary>A green button of this size; <see cref="spriteNormal"/> and its like give it another look.</summary>
+    public ButtonUpgradeAnim(float width = 190f, float height = 122f, float fontUp = 33f, float fontDown = 25f)
+    {
+        gameButton = new GameButton(Pictures.Get("screens/widgets#button-buy"), width, height)
+        {
+            dontTouchSprite = true,
+            allowColorChangeInteractable = false,
+        };
+        gameButton.raycastTarget.Behaviours.Add(this);
+        room = width - 22f;
+        textUpPosY = height * 0.5f - (height * 0.4f - fontUp * 0.35f);
+        textDownPosY = height * 0.5f - (height * 0.71f - fontDown * 0.35f);
+        Node.Add(
+            lineUp = new Amount(null, "", TextStyles.Price with { FontSize = fontUp }) { At = new(0f, textUpPosY) },
+            lineDown = new Amount(null, "", TextStyles.Price with { FontSize = fontDown }) { At = new(0f, textDownPosY) });
+        (textUp, iconUp) = (lineUp.Label, lineUp.Icon);
+        (textDown, iconDown) = (lineDown.Label, lineDown.Icon);
+        spriteNormal = spriteUpgrade = gameButton.raycastTarget.Picture;
+        spriteLevelUp = Pictures.Get("screens/widgets#button-level-up");
+        spriteNotInteractable = Pictures.Get("screens/widgets#button-cannot");
+        textUpEnabledColor = textUpLevelUpColor = Color.White;
+        textDownEnabledColor = Color.FromHex("FFF6A8");
+        textDownLevelUpColor = Color.FromHex("FFF6B0");
+        textUpDisabledColor = textDownDisabledColor = Color.FromHex("8A7566");
+        changeColorAtLevelUp = true;
+        textShadowEnableOnDisabled = false;
+    }
+
+    /// <summary>The outline of texts on the button's normal face.</summary>
+    public Color textOutlineColor = outlineColor;
+
     public override void Register()
     {
         AddToInits();
         AddToUpdates();
     }
+
+    public override void Init()
+    {
+        textUpPosY = lineUp.Y;
+        textDownPosY = lineDown.Y;
+        UpdateIcons();
+    }
+
+    public override void VhoUpdate(float dt)
+    {
+        bool isInteractable = gameButton.interactable;
+        bool looksDisabled = fakeDisabled || !isInteractable;
+        if (!dontChangeSprites)
+            (gameButton.graphicTarget ?? gameButton.raycastTarget).Picture = looksDisabled ? spriteNotInteractable : NormalSprite;
+        bool isLevelLook = isLevelUp && changeColorAtLevelUp;
+        textUp.Color = looksDisabled ? textUpDisabledColor : isLevelLook ? textUpLevelUpColor : textUpEnabledColor;
+        textDown.Color = looksDisabled ? textDownDisabledColor : isLevelLook ? textDownLevelUpColor : textDownEnabledColor;
+        if (!isInteractable && textCantAffordColorChange)
+            SetCurrencyTextsToCantAffordColor();
+        SetEffects(isInteractable);
+        lineUp.Y = textUpPosY + GetOffset(looksDisabled, textUpDisabledOffset, textUpLevelUpOffset);
+        lineDown.Y = textDownPosY + GetOffset(looksDisabled, textDownDisabledOffset, textDownLevelUpOffset);
+
+        if (textCantAffordColorChangeManual)
+            SetCurrencyTextsToCantAffordColor();
+        if (textUpCantAffordColorChangeForced)
+            textUp.Color = UiManager.colorCantAfford;
+        if (textDownCantAffordColorChangeForced)
+            textDown.Color = UiManager.colorCantAfford;
+        if (deltaTextPosYOnDown != 0f)
+        {
+            lineUp.Y = textUpPosY + (gameButton.isDown ? deltaTextPosYOnDown : 0f);
+            lineDown.Y = textDownPosY + (gameButton.isDown ? deltaTextPosYOnDown : 0f);
+        }
+        UpdateIcons();
+        Fit(lineUp);
+        Fit(lineDown);
+    }
+
+    /// <summary>Prices turn red; lines without a currency fade like the button.</summary>
+    public void SetCurrencyTextsToCantAffordColor()
+    {
+        textUp.Color = IsPrice(iconUpType) && !textUpNoCantAffordColorChangeForced ? UiManager.colorCantAfford : textUpDisabledColor;
+        textDown.Color = IsPrice(iconDownType) && !textDownNoCantAffordColorChangeForced ? UiManager.colorCantAfford : textDownDisabledColor;
+    }
+
+    /// <summary>Shows the signs that the lines have now.</summary>
+    public void ResetIcons()
+    {
+        iconUp.Active = iconUpType != IconType.NONE;
+        iconDown.Active = iconDownType != IconType.NONE;
+    }
+
+    public static Picture GetSpriteFromIconType(IconType iconType, bool isEnabled)
+    {
+        Picture[] sprites = isEnabled
+            ? spritesIcon ??= LoadIcons("spritesIcon")
+            : spritesIconDisabled ??= LoadIcons("spritesIconDisabled");
+        sprites[(int)IconType.GOLD] = isEnabled ? UiManager.spriteGoldIcon : UiManager.spriteGoldIconDisabled;
+        return sprites[(int)iconType];
+    }
+
+    private static Picture[] LoadIcons(string name)
+    {
+        var sprites = new Picture[(int)IconType.AEONS + 1];
+        for (int i = (int)IconType.SCRAPS; i < sprites.Length; i++)
+            sprites[i] = Pictures.Get($"icons/interface#{name}-{i}");
+        return sprites;
+    }
+
+    private static bool IsPrice(IconType type) => type is not (IconType.NONE or IconType.UPGRADE_ARROW);
+
+    private Picture? NormalSprite => spriteLevelUp != null && spriteUpgrade != null ? isLevelUp ? spriteLevelUp : spriteUpgrade : spriteNormal;
+
+    private float GetOffset(bool looksDisabled, float disabledOffset, float levelUpOffset) =>
+        (looksDisabled ? disabledOffset : 0f) + (isLevelUp ? levelUpOffset : 0f);
+
+    private void SetEffects(bool isInteractable)
+    {
+        // On the pale face of a button that looks disabled an outline would only smear.
+        bool hasOutline = isInteractable ? textOutlineEnableOnEnabled && !fakeDisabled : textOutlineEnableOnDisabled;
+        textUp.Outline.Enabled = textDown.Outline.Enabled = hasOutline;
+        bool hasShadow = isInteractable ? textShadowEnableOnEnabled && !fakeDisabled : textShadowEnableOnDisabled;
+        textUp.Shadow.Enabled = hasShadow;
+        textDown.Shadow.Enabled = isInteractable && isLevelUp ? textShadowEnableOnLevelUp && !fakeDisabled : hasShadow;
+        Color color = isLevelUp ? outlineLevelUpColor : textOutlineColor;
+        textUp.Outline.Color = textUp.Shadow.Color = textDown.Outline.Color = textDown.Shadow.Color = color;
+    }
+
+    private void UpdateIcons()
+    {
+        ResetIcons();
+        if (iconUp.Active)
+            iconUp.Picture = GetSpriteFromIconType(iconUpType, gameButton.interactable);
+        if (iconDown.Active)
+            iconDown.Picture = GetSpriteFromIconType(iconDownType, gameButton.interactable);
+    }
+
+    // Long translations shrink with their sign.
+    private void Fit(Amount line) => line.Scale = new Vector3(line.Width > room ? room / line.Width : 1f);
 
     public static IconType GetIconTypeFromCurrency(CurrencyType currency) => currency switch
     {

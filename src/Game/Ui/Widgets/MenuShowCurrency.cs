@@ -1,10 +1,11 @@
 using Engine.Drawing;
+using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
 /// <summary>A currency's sign and an amount.</summary>
-public partial class MenuShowCurrency : VhoBehaviour
+public class MenuShowCurrency : VhoBehaviour
 {
     public Image imageCurrency;
     public Image? image;
@@ -12,7 +13,39 @@ public partial class MenuShowCurrency : VhoBehaviour
     public Color[] textColors = [];
     public Label text;
 
-    public void SetCurrency(CurrencyType currency, string amount, bool setColor, GameMode coinType) { }
+    /// <summary>On a plate of paper: a large one as in the beam at the top, or a small one.</summary>
+    public MenuShowCurrency(bool isLarge = false)
+    {
+        var plate = new Image(isLarge ? "screens/widgets#panel-top-plate" : "screens/widgets#panel-purse") { HitTarget = false };
+        plate.Behaviours.Add(this);
+        float sign = isLarge ? 66f : 56f;
+        float left = isLarge ? 74f : 64f;
+        plate.Add(
+            imageCurrency = new Image((Picture?)null) { Anchor = Anchor.Left, At = new(isLarge ? 33f : 29f, 2f), Size = new(sign), HitTarget = false },
+            text = new Label("", TextStyles.Gold with { FontSize = isLarge ? 39f : 30f }) { Anchor = Anchor.Fill, OffsetMin = new(left, 4f), OffsetMax = new(-12f, 0f), Align = Align.Left });
+    }
+
+    /// <summary>The coin has another form in the challenge modes; every other currency looks the same everywhere.</summary>
+    public void SetCurrency(CurrencyType currency, string amount, bool setColor, GameMode coinType)
+    {
+        UiData data = UiData.inst;
+        imageCurrency.Picture = coinType switch
+        {
+            GameMode.RIFT => data.spriteCurrencyGoldSquare,
+            GameMode.CRUSADE => data.spriteCurrencyGoldTriangle,
+            GameMode.STANDARD => data.currencySprites[(int)currency],
+            _ => imageCurrency.Picture,
+        };
+        if (image != null)
+            image.Picture = data.currencyBgSprites[(int)currency];
+        text.Text = amount;
+        if (!setColor)
+            return;
+        if (!overrideColors)
+            text.Color = UiManager.colorCurrencyTypes[(int)currency];
+        else if (textColors.Length > 0)
+            text.Color = textColors[(int)currency];
+    }
 
     public Vector3 GetCurrencyPosition() => imageCurrency.Position;
 }

@@ -1,0 +1,33 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+public partial class PanelGeneralPopup
+{
+    public PanelGeneralPopup()
+    {
+        var frame = new PopupFrame(700f, 440f, 460f, closes: false);
+        textHeader = frame.Title;
+        frame.Add(
+            textBody = new Label("", TextStyles.Sentence with { FontSize = 27f }) { At = new(0f, 42f), Size = new(580f, 190f), Wraps = true },
+            (buttonYes = new GameButton(Drawn.Button(Palette.Buy), 270f, 104f, TextStyles.Price with { FontSize = 31f, Outline = Palette.Outline(Palette.Buy) }) { Node = { At = new(150f, -122f) } }).Node,
+            (buttonYesCurrency = new ButtonUpgradeAnim(270f, 112f) { Node = { At = new(150f, -122f), Active = false } }).Node,
+            (buttonNo = new GameButton(Drawn.Button(Palette.Tile), 270f, 104f, TextStyles.Value with { FontSize = 31f }) { Node = { At = new(-150f, -122f) } }).Node);
+        Node.Add(new Backdrop(), rectPopup = frame);
+        holdBar = LayOutHoldBar();
+    }
+
+    private Node LayOutHoldBar()
+    {
+        var holder = new Node("HoldBar");
+        var trough = new Image("screens/widgets#panel-slate") { At = new(0f, -310f), Size = new(560f, 74f), HitTarget = false };
+        trough.Add(
+            imageBarFill = new Image(Drawn.Button(Palette.Close)) { Size = new(536f, 50f), Fill = Fill.FromLeft, FillAmount = 0f, HitTarget = false },
+            textBar = new Label("", TextStyles.Bar) { Size = new(500f, 40f) });
+        imageBarFill.Add(imageBarHead = new Image(Drawn.Spark(Color.White)) { Anchor = Anchor.Left, HitTarget = false, Active = false });
+        holder.Add(trough);
+        return holder;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Reflection;
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+/// <summary>Gives panels that have no layout yet invisible parts, so that the rest of the game runs.</summary>
+internal static class StandIns
+{
+    private const int ENTRIES = 8;
+    private static readonly NullabilityInfoContext nullability = new();
+
+    public static void Fill(Behaviour owner)
+    {
+        var behaviours = new List<Behaviour>();
+        owner.Node.FindAll(behaviours);
+        foreach (Behaviour behaviour in behaviours)
+        {
+            if (behaviour == owner || behaviour.Node.ChildCount == 0)
+                FillFields(behaviour);
+        }
+    }
+
+    private static void FillFields(Behaviour behaviour)
+    {
+        Node? holder = null;
+        foreach (FieldInfo field in behaviour.GetType().GetFields())
+        {
+            if (field.IsStatic || field.GetValue(behaviour) != null || nullability.Create(field).ReadState != NullabilityState.NotNull)
+                continue;
+            Type type = field.FieldType;
+            if (type.IsArray && Make(type.GetElementType()!) != null)
+            {
+                var parts = Array.CreateInstance(type.GetElementType()!, ENTRIES);
+                for (int i = 0; i < ENTRIES; i++)
+                    parts.SetValue(Hang(Make(type.GetElementType()!), behaviour, ref holder), i);
+                field.SetValue(behaviour, parts);
+            }
+            else if (Make(type) is { } part)
+            {
+                field.SetValue(behaviour, Hang(part, behaviour, ref holder));
+            }
+        }
+    }
+
+    private static object? Make(Type type)
+    {
+        if (type == typeof(Picture))
+            return Pictures.Get("icons/interface#spriteGold");
+        if (type == typeof(Node) || type == typeof(ScrollView))
+            return Activator.CreateInstance(type, type == typeof(Node) ? [""] : []);
+        if (type == typeof(Label))
+            return new Label();
+        if (type == typeof(Image))
+            return new Image((Picture?)null);
+        if (type == typeof(Figure))
+            return new Figure((Engine.Rigs.RigData?)null);
+        if (type == typeof(GameButton))
+            return new GameButton((Picture)Make(typeof(Picture))!);
+        if (!type.IsSubclassOf(typeof(VhoBehaviour)))
+            return null;
+        var widget = (Behaviour)Activator.CreateInstance(type)!;
+        if (widget.Node.ChildCount == 0)
+            FillFields(widget);
+        return widget;
+    }
+
+    private static object? Hang(object? part, Behaviour behaviour, ref Node? holder)
+    {
+        Node? node = part as Node ?? (part as Behaviour)?.Node;
+        if (node != null)
+        {
+            if (holder == null)
+                behaviour.Node.Add(holder = new Node("StandIns") { Active = false });
+            holder.Add(node);
+        }
+        return part;
+    }
+}

@@ -1,0 +1,216 @@
+using Engine.Host;
+
+namespace Ui;
+
+// What changes the screen without a button of its own: the back key, offers, results, earnings, and transitions.
+public partial class UiManager
+{
+    private const float TIME_BETWEEN_CHECKS = 1f;
+
+    private float checkImmidiateStateTimer;
+
+    // The battle waits for word that the screen was covered; another request may have taken that word's place.
+    private World? worldInTransition;
+
+    private void UpdateTransition(World activeWorld)
+    {
+        if (activeWorld.doTransition)
+        {
+            activeWorld.doTransition = false;
+            panelTransitionFade.StartAnim();
+        }
+        if (panelTransitionFade.callTransitionEventNow)
+        {
+            panelTransitionFade.callTransitionEventNow = false;
+            worldInTransition = activeWorld;
+        }
+        if (worldInTransition == activeWorld && !HasCommand())
+        {
+            if (activeWorld.isTransitioning)
+                command = new UiCommandTransition();
+            else
+                worldInTransition = null;
+        }
+        if (panelTransitionSpine.callTransitionEventNow)
+        {
+            panelTransitionSpine.callTransitionEventNow = false;
+            state = panelTransitionSpine.uiStateToTransitionTo;
+        }
+    }
+
+    private void CheckImmidiateStates(World activeWorld, Challenge challenge, float dt)
+    {
+        if (Input.WasPressed(Key.Back) && !modelPurchaseLoading.Active && !TutorialManager.IsThereTutorialCurrently())
+            GoBack();
+        if (PlayfabManager.forceUpdate && Main.rewardToClaim == null)
+        {
+            if (state != UiState.UPDATE_REQUIRED)
+                state = UiState.UPDATE_REQUIRED;
+            return;
+        }
+        // Lessons that wait for something in the battle must not hold back its end.
+        bool isTaught = challenge.state == Challenge.State.ACTION
+            ? TutorialManager.IsThereTutorialCurrently()
+            : TutorialManager.IsThereTutorialBesidesRun();
+        if (isTaught || IsInUnclosableMenus() || panelTransitionSpine.IsPlaying())
+        {
+            if (TutorialManager.first == TutorialManager.First.ULTIMATE_SELECT && state != UiState.NONE)
+                state = UiState.NONE;
+            return;
+        }
+        UiState? next = challenge.state switch
+        {
+            Challenge.State.SETUP => GetNextInSetup(),
+            Challenge.State.ACTION => GetNextInAction(activeWorld, dt),
+            Challenge.State.WON => GetNextAfterWin(activeWorld),
+            Challenge.State.LOST => GetNextAfterLoss(activeWorld),
+            _ => throw new NotImplementedException(),
+        };
+        if (next is { } screen && screen != state)
+            state = screen;
+    }
+
+    private UiState? GetNextInSetup()
+    {
+        if (CheckModeUnlock())
+            return UiState.MODE_UNLOCK_REWARD;
+        if (state != UiState.MODE_UNLOCK_REWARD && !IsInHubMenus())
+        {
+            panelTransitionSpine.StartAnim(UiState.HUB);
+            return null;
+        }
+        return CheckFreeCreditsReward();
+    }
+
+    private UiState? GetNextAfterWin(World activeWorld)
+    {
+        if (activeWorld.isRainingGlory)
+            return null;
+        OnChallengeWin();
+        return UiState.CHALLENGE_WIN;
+    }
+
+    private UiState? GetNextAfterLoss(World activeWorld)
+    {
+        if (activeWorld.isRainingDuck)
+            return null;
+        OnChallengeLose();
+        return UiState.CHALLENGE_LOSE;
+    }
+
+    private UiState? GetNextInAction(World activeWorld, float dt)
+    {
+        UiState? next = null;
+        if (state == UiState.NONE)
+        {
+            next = activeWorld.offlineGold > 0.0 ? UiState.OFFLINE_EARNINGS : null;
+            next ??= CheckUnlocks(activeWorld);
+        }
+        next ??= CheckAdOffer(activeWorld);
+        next ??= CheckAdReward(activeWorld);
+        next ??= CheckFreeCreditsReward();
+        next ??= CheckLoginWarning();
+        checkImmidiateStateTimer += dt;
+        if (next != null || checkImmidiateStateTimer <= TIME_BETWEEN_CHECKS || state != UiState.NONE)
+            return next;
+        checkImmidiateStateTimer = 0f;
+        return CheckPeriodicPopups() ? UiState.GENERAL_POPUP : null;
+    }
+
+    /// <summary>The first mode that can be unlocked now, if any.</summary>
+    private bool CheckModeUnlock()
+    {
+        for (int i = 0; i < sim.allWorlds.Count; i++)
+        {
+            World world = sim.allWorlds[i];
+            if (world.IsModeUnlocked() || !world.unlockMode!.IsReqSatisfied(sim))
+                continue;
+            unlockAboutToBeCollected = world.unlockMode;
+            return true;
+        }
+        return false;
+    }
+
+    private UiState? CheckUnlocks(World activeWorld)
+    {
+        if (activeWorld.activeChallenge is not ChallengeStandard)
+            return null;
+        for (int i = 0; i < activeWorld.unlocks.Count; i++)
+        {
+            Unlock unlock = activeWorld.unlocks[i];
+            if (unlock.isCollected)
+                continue;
+            if (!unlock.IsReqSatisfied(sim))
+                return null;
+            if (!unlock.HasRewardOfType(typeof(UnlockRewardPrestige)) || sim.numPrestiges <= 0)
+            {
+                unlockAboutToBeCollected = unlock;
+                return UiState.MODE_UNLOCK_REWARD;
+            }
+            // Nothing new to this player.
+            command = new UiCommandUnlockCollectReward { unlock = unlock };
+        }
+        return null;
+    }
+
+    private UiState? CheckAdOffer(World activeWorld)
+    {
+        if (!activeWorld.showAdOffer)
+            return null;
+        activeWorld.showAdOffer = false;
+        panelAdPopup.SetDetails(activeWorld.adRewardCurrencyType, activeWorld.adRewardAmount, false);
+        return UiState.AD_POPUP;
+    }
+
+    private UiState? CheckAdReward(World activeWorld)
+    {
+        if (RewardedAdManager.inst is not { shouldGiveReward: true })
+            return null;
+        panelAdPopup.SetDetails(activeWorld.adRewardCurrencyType, activeWorld.adRewardAmount, true);
+        return UiState.AD_POPUP;
+    }
+
+    private UiState? CheckFreeCreditsReward()
+    {
+        if (RewardedAdManager.inst is not { shouldGiveRewardCapped: true })
+            return null;
+        panelAdPopup.SetDetails(CurrencyType.CREDITS, PlayfabManager.titleData.freeCreditsAmount, true);
+        return UiState.AD_POPUP;
+    }
+
+    private void GoBack()
+    {
+        switch (state)
+        {
+            case UiState.NONE:
+                if (TutorialManager.IsHubTabUnlocked() && !panelTransitionSpine.IsPlaying())
+                    panelTransitionSpine.StartAnim(UiState.HUB);
+                break;
+            case UiState.HUB:
+                Desktop.Quit();
+                break;
+            case UiState.MODE or UiState.HEROES or UiState.ARTIFACTS or UiState.SHOP:
+                state = UiState.NONE;
+                break;
+            case UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_NEW or UiState.HEROES_RUNES:
+                state = UiState.HEROES;
+                break;
+            case UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT:
+                state = UiState.MODE;
+                break;
+            case UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY:
+                state = panelShop.isHubMode ? UiState.HUB_SHOP : UiState.SHOP;
+                break;
+            case UiState.HUB_OPTIONS or UiState.HUB_MODE_SETUP or UiState.HUB_ARTIFACTS or UiState.HUB_SHOP:
+                state = UiState.HUB;
+                break;
+            case UiState.HUB_MODE_SETUP_TOTEM or UiState.HUB_MODE_SETUP_HERO:
+                state = UiState.HUB_MODE_SETUP;
+                break;
+            case UiState.HUB_CREDITS:
+                state = UiState.HUB_OPTIONS;
+                break;
+        }
+        AddUiSound(SoundArchieve.inst.uiMenuBack);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Ui;
+
+// What happens once, before the first frame.
+public partial class UiManager
+{
+    public void Init(Simulator sim, SoundManager soundManager)
+    {
+        this.sim = sim;
+        this.soundManager = soundManager;
+        InitUiData();
+        SetGoldSprites();
+        toInits = [];
+        toUpdates = [];
+        InitUnlockPanels(sim.GetMaxNumOfUnlocks());
+        RegisterObjects(Node);
+        CallToInits();
+
+        InitSkillButtons();
+        InitTabBarButtons();
+        InitPanelHeroes();
+        InitNewHero();
+        InitSkills();
+        InitGear();
+        InitShop();
+        InitHubOptions();
+        InitMode();
+        InitMerchantItemSelect();
+        InitOfflineEarnings();
+        InitHubModeSetup();
+        InitRunes();
+        InitAdPopup();
+        InitTutorial();
+        InitArtifactScroller();
+        WireButtons();
+        CallToInits();
+
+        EnableSingleMenuContent(-1, -1, -1, -1, -1);
+        panelNewHero.uiManager = this;
+        timerStageSkip = periodStageSkip;
+        heroUnlockHintKeys = sim.GetHeroUnlockHintStrings();
+        bool isInRun = sim.IsGameModeAlreadySetup(sim.currentGameMode);
+        if (isInRun)
+            InitStringsTabBarButtons();
+        state = isInRun ? UiState.NONE : UiState.HUB;
+        InitMusic();
+    }
+
+    partial void InitMusic();
+
+    private void WireButtons()
+    {
+        OpensWith(panelHub.buttonArtifacts, UiState.HUB_ARTIFACTS);
+        OpensWith(panelHub.buttonOptions, UiState.HUB_OPTIONS);
+        OpensWith(panelHub.buttonShop, UiState.HUB_SHOP);
+        BacksWith(panelHubartifacts.buttonBack, UiState.HUB);
+        BacksWith(panelCredits.buttonBack, UiState.HUB_OPTIONS);
+        panelHub.buttonCollectRiftReward.onClick = OnClickedCollectRiftReward;
+        SetModeButton(panelHub.buttonGameModeStandard, GameMode.STANDARD);
+        SetModeButton(panelHub.buttonGameModeCrusade, GameMode.CRUSADE);
+        SetModeButton(panelHub.buttonGameModeRift, GameMode.RIFT);
+        panelHub.buttonGameModeRift.dontAutoEnableBar = true;
+        panelChallengeWin.button.onClick = () => OnClickedChallengeWinCollect();
+        panelChallengeLose.button.onClick = () => OnClickedChallengeLoseOk();
+        panelUpdateRequired.gameButton.onClick = OnClickedUpdateRequiredOkay;
+        // Their pages do not exist yet.
+        panelHub.buttonHeroes.interactable = panelHub.buttonRings.interactable = false;
+        panelHub.buttonAchievements.interactable = panelHub.buttonCharms.interactable = false;
+    }
+
+    private void OpensWith(GameButton button, UiState screen) => button.onClick = () => GoTo(screen, SoundArchieve.inst.uiTabSwitch);
+
+    private void BacksWith(GameButton button, UiState screen) => button.onClick = () => GoTo(screen, SoundArchieve.inst.uiMenuBack);
+
+    /// <summary>What most buttons do: another screen, and a sound.</summary>
+    private void GoTo(UiState screen, Engine.Sound.AudioClip sound)
+    {
+        state = screen;
+        AddUiSound(sound);
+    }
+
+    private void OnClickedCollectRiftReward()
+    {
+        command = new UiCommandCollectRiftReward
+        {
+            startPos = panelHub.buttonCollectRiftReward.Node.Position,
+            invPos = panelCurrencyOnTop[0].panelCurrency.GetCurrencyPosition() - 0.425f * Vector3.UnitX,
+        };
+        AddUiSound(SoundArchieve.inst.uiLootpackSelect[2]);
+    }
+}

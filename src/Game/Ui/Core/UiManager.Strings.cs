@@ -1,0 +1,64 @@
+using Engine.Scene;
+
+namespace Ui;
+
+// Texts that stay until the language changes, and what tall screens change.
+public partial class UiManager
+{
+    private const float WIDEST = 0.5625f;
+
+    /// <summary>How much of a tall screen stays free above and below.</summary>
+    public float uiTopAndBottomDelta;
+
+    public void InitStrings()
+    {
+        InitStringsTabBarButtons();
+        panelAdPopup.InitStrings();
+        panelArtifactsCraft.InitStrings();
+        panelChallengeLose.InitStrings();
+        panelChallengeWin.InitStrings();
+        panelCredits.InitStrings();
+        panelCurrencyWarning.InitStrings();
+        panelGearScreen.InitStrings();
+        panelHeroes.InitStrings();
+        panelHeroesRunes.InitStrings();
+        panelHub.InitStrings();
+        panelHubModeSetup.InitStrings();
+        shopLootpackSelect.InitStrings();
+        shopLootpackSummary.InitStrings();
+        panelMerchantItemSelect.InitStrings();
+        panelMode.InitStrings();
+        panelNewHero.InitStrings();
+        panelOfflineEarnings.InitStrings();
+        panelPrestige.InitStrings();
+        panelSelectTotem.InitStrings();
+        panelShop.InitStrings();
+        panelSkillsScreen.InitStrings();
+        panelTutorial.InitStrings();
+        panelUnlockReward.InitStrings();
+        panelUnlocks.InitStrings();
+        panelUpdateRequired.InitStrings();
+        hubOptions.InitStrings();
+        hubOptions.panelAdvancedOptions.InitStrings();
+        panelArtifactScroller.InitStrings();
+        panelHubartifacts.InitStrings();
+        panelHubShop.InitStrings();
+        GameMath.InitStrings();
+        textIdleGain.Text = LM.Get("UI_IDLE_GAIN");
+        LM.uiShouldInitStrings = false;
+    }
+
+    public void OnScreenSizeChanged(ScreenRes res)
+    {
+        float taller = MathF.Max(0f, WIDEST - res.AspectRatio());
+        panelTransitionSpine.spineAnim.Scale = new Vector3(1f + 0.21f * MathF.Min(1f, taller * 12f));
+        uiTopAndBottomDelta = 75f * MathF.Min(1f, taller * 16f);
+        uiElementsRect.OffsetMin = new Vector2(0f, uiTopAndBottomDelta);
+        uiElementsRect.OffsetMax = new Vector2(0f, -uiTopAndBottomDelta);
+        uiTabMenuAnim.SetSize();
+        panelArtifactsCraft.OnScreenSizeChanged();
+        panelArtifactScroller.noMythicalParent.Height = uiElementsRect.Height - 452f;
+        if (Node.Stage is { } stage)
+            flyingDrops.Scale = new Vector3(stage.CanvasPerUnit);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Ui;
+
+// What moves the tracks on and speaks for them.
+public static partial class TutorialManager
+{
+    /// <summary>A lesson has the player's attention: nothing else may open by itself.</summary>
+    public static bool IsThereTutorialCurrently() =>
+        IsThereTutorialBesidesRun()
+        || postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
+        || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN);
+
+    /// <summary>The same without the lessons that only wait for something in a running battle.</summary>
+    public static bool IsThereTutorialBesidesRun()
+    {
+        if (first != First.FIN
+            || modeTab is not (ModeTab.BEFORE_BEGIN or ModeTab.FIN)
+            || artifactsTab is not (ArtifactsTab.BEFORE_BEGIN or ArtifactsTab.FIN)
+            || shopTab is not (ShopTab.BEFORE_BEGIN or ShopTab.FIN)
+            || prestige is not (Prestige.BEFORE_BEGIN or Prestige.FIN)
+            || skillScreen is not (SkillScreen.BEFORE_BEGIN or SkillScreen.FIN)
+            || gearScreen is not (GearScreen.BEFORE_BEGIN or GearScreen.FIN)
+            || gearGlobalReminder is not (GearGlobalReminder.BEFORE_BEGIN or GearGlobalReminder.FIN)
+            || runeScreen is not (RuneScreen.BEFORE_BEGIN or RuneScreen.FIN)
+            || ringPrestigeReminder is not (RingPrestigeReminder.BEFORE_BEGIN or RingPrestigeReminder.FIN)
+            || heroPrestigeReminder is not (HeroPrestigeReminder.BEFORE_BEGIN or HeroPrestigeReminder.FIN)
+            || mythicalArtifactsTab is not (MythicalArtifactsTab.BEFORE_BEGIN or MythicalArtifactsTab.FIN)
+            || trinketShop is not (TrinketShop.BEFORE_BEGIN or TrinketShop.FIN)
+            || mineUnlock is not (MineUnlock.BEFORE_BEGIN or MineUnlock.FIN)
+            || dailyUnlock is not (DailyUnlock.BEFORE_BEGIN or DailyUnlock.FIN)
+            || dailyComplete is not (DailyComplete.BEFORE_BEGIN or DailyComplete.FIN)
+            || riftsUnlock is not (RiftsUnlock.BEFORE_BEGIN or RiftsUnlock.FIN)
+            || riftEffects is not (RiftEffects.BEFORE_BEGIN or RiftEffects.FIN)
+            || firstCharm is not (FirstCharm.BEFORE_BEGIN or FirstCharm.FIN)
+            || aeonDust is not (AeonDust.BEFORE_BEGIN or AeonDust.FIN)
+            || repeatRifts is not (RepeatRifts.BEFORE_BEGIN or RepeatRifts.FIN)
+            || allRiftsFinished is not (AllRiftsFinished.BEFORE_BEGIN or AllRiftsFinished.FIN)
+            || trinketHeroTab == TrinketHeroTab.UNLOCKED
+            || charmHub == CharmHub.OPEN_COLLECTION)
+        {
+            return true;
+        }
+        // Some lessons wait until the player comes back to their screens.
+        UiState? shown = uiManager?.state;
+        return (charmHub is CharmHub.MESSAGE_1 or CharmHub.MESSAGE_2 && shown == UiState.HUB_CHARMS)
+            || (firstCharmPack is not (FirstCharmPack.BEFORE_BEGIN or FirstCharmPack.FIN)
+                && shown is UiState.HUB or UiState.HUB_SHOP or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_CHARM_PACK_OPENING)
+            || (charmLevelUp is not (CharmLevelUp.BEFORE_BEGIN or CharmLevelUp.FIN)
+                && shown is UiState.HUB or UiState.HUB_CHARMS or UiState.CHARM_INFO_POPUP);
+    }
+
+    /// <summary>Runs once a frame: moves the tracks on and shows what they say.</summary>
+    public static void SetTutorial(PanelTutorial panelTutorial, Taps taps, World activeWorld, UiManager ui, float dt)
+    {
+        uiManager = ui;
+    }
+}
