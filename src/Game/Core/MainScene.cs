@@ -19,11 +19,13 @@ public sealed class MainScene(Stage stage, string assets)
         yield return Wait.For(texts);
         Progress = 0.4f;
         yield return null;
+        var uiManager = new UiManager();
+        stage.Canvas.Children.Add(uiManager);
         var main = new Main
         {
             stage = stage,
             parsedLoc = texts.Result,
-            uiManager = new UiManager(),
+            uiManager = uiManager,
             renderManager = new RenderManager(),
             soundManager = new SoundManager()
         };

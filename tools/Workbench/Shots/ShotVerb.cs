@@ -3,6 +3,7 @@ using Engine.Host;
 using Engine.Motion;
 using Engine.Scene;
 using SkiaSharp;
+using Ui;
 using Workbench.Gallery;
 
 namespace Workbench.Shots;
@@ -21,6 +22,8 @@ internal static class ShotVerb
     {
         foreach (string place in StagedFight.Places)
             screens["staged-" + place] = (stage, _) => StagedFight.Build(stage, place);
+        foreach (UiState state in Enum.GetValues<UiState>())
+            screens[state.ToString()] = (stage, options) => ScreenShot.Build(stage, state, options);
     }
 
     /// <summary>What the command line asks for; a save is a file as the game writes it.</summary>

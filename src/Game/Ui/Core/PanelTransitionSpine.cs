@@ -1,3 +1,5 @@
+using Engine.Widgets;
+
 namespace Ui;
 
 /// <summary>The curtain between the hub and the battle; the screen changes behind it.</summary>
@@ -8,7 +10,7 @@ public class PanelTransitionSpine : VhoBehaviour
     // The screen behind the loading picture needs a moment more.
     private const float OPENS_AT_FIRST = 1.833f;
 
-    public Curtain spineAnim;
+    public Figure spineAnim;
     public float time;
 
     /// <summary>The screen is covered now; whoever acts on it clears it.</summary>
@@ -18,9 +20,13 @@ public class PanelTransitionSpine : VhoBehaviour
     public UiState uiStateToTransitionTo;
 
     private bool firstBoot = true;
-    private bool shouldPlayTransitionSound;
+    private bool shouldOpen;
 
-    public PanelTransitionSpine() => Node.Add(spineAnim = new Curtain { Active = false });
+    public PanelTransitionSpine()
+    {
+        Node.Add(spineAnim = new Figure("Curtain") { Active = false });
+        spineAnim.Completed += OnAnimationCompleted;
+    }
 
     private float OpensAt => firstBoot ? OPENS_AT_FIRST : DUR_OPEN + DUR_STAY;
 
@@ -33,7 +39,7 @@ public class PanelTransitionSpine : VhoBehaviour
     public override void Init()
     {
         uiStateToTransitionTo = UiState.NONE;
-        callTransitionEventNow = willCallTransitionEvent = shouldPlayTransitionSound = false;
+        callTransitionEventNow = willCallTransitionEvent = shouldOpen = false;
         time = DUR_CLOSE;
     }
 
@@ -42,8 +48,8 @@ public class PanelTransitionSpine : VhoBehaviour
         this.uiStateToTransitionTo = uiStateToTransitionTo;
         time = 0f;
         spineAnim.Active = true;
-        spineAnim.Close(0f);
-        shouldPlayTransitionSound = true;
+        spineAnim.Play("close");
+        shouldOpen = true;
         willCallTransitionEvent = true;
         UiManager.AddUiSound(SoundArchieve.inst.uiTransitionAppear);
     }
@@ -58,15 +64,10 @@ public class PanelTransitionSpine : VhoBehaviour
             callTransitionEventNow = true;
             willCallTransitionEvent = false;
         }
-        if (time < OpensAt)
+        if (time >= OpensAt && shouldOpen)
         {
-            spineAnim.Close(time);
-            return;
-        }
-        spineAnim.Open(time - OpensAt, DUR_CLOSE);
-        if (shouldPlayTransitionSound)
-        {
-            shouldPlayTransitionSound = false;
+            shouldOpen = false;
+            spineAnim.Play("open");
             UiManager.sounds.Add(new SoundEventCancelAll());
             UiManager.AddUiSound(SoundArchieve.inst.uiTransitionDisappear);
         }
@@ -75,6 +76,12 @@ public class PanelTransitionSpine : VhoBehaviour
             spineAnim.Active = false;
             firstBoot = false;
         }
+    }
+
+    private void OnAnimationCompleted(string name)
+    {
+        if (name == "close")
+            spineAnim.Play("idle", loop: true);
     }
 
     public bool IsPlaying() => time < GetTotalTime();

@@ -57,10 +57,11 @@ internal static class StandIns
         if (type == typeof(Figure))
             return new Figure((Engine.Rigs.RigData?)null);
         if (type == typeof(GameButton))
-            return new GameButton((Picture)Make(typeof(Picture))!);
+            return new GameButton((Picture)Make(typeof(Picture))!, caption: TextStyles.Value);
         if (!type.IsSubclassOf(typeof(VhoBehaviour)))
             return null;
-        var widget = (Behaviour)Activator.CreateInstance(type)!;
+        ConstructorInfo constructor = type.GetConstructors()[0];
+        var widget = (Behaviour)constructor.Invoke([.. constructor.GetParameters().Select(p => p.HasDefaultValue ? p.DefaultValue : null)]);
         if (widget.Node.ChildCount == 0)
             FillFields(widget);
         return widget;

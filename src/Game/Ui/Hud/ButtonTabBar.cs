@@ -9,6 +9,7 @@ public class ButtonTabBar : VhoBehaviour
 {
     private const float CLOSED_HEIGHT = 122f;
     private const float OPEN_HEIGHT = 154f;
+    private const float CLOSED_STANDS = 8f;
 
     public GameButton gameButton;
     public Image image;
@@ -50,6 +51,7 @@ public class ButtonTabBar : VhoBehaviour
         bool isOpen = isDown && !isLocked;
         image.Picture = isLocked ? spriteLocked : isOpen ? spriteDown : spriteUp;
         image.Height = isOpen ? OPEN_HEIGHT : CLOSED_HEIGHT;
+        image.Y = isOpen ? 0f : CLOSED_STANDS;
         imageSymbol.Active = !isLocked;
         imageSymbol.Picture = isOpen ? spriteSymbolDown : spriteSymbolUp;
         bool hasCaption = text.Text.Length > 0;

@@ -25,7 +25,7 @@ public partial class UiManager
         string[] symbols = ["tabIcons-0", "tabIcons-1", "tabIcons-2", "alchemyTabSymbolUp", "tabIcons-4"];
         for (int i = 0; i < states.Length; i++)
         {
-            var tab = new ButtonTabBar(states[i], Pictures.Get("icons/interface#" + symbols[i])) { Node = { Anchor = Anchor.TopLeft, Pivot = new(0.5f, 0f), At = new(85f + i * 162f, -TAB_BAR_HEIGHT + 8f) } };
+            var tab = new ButtonTabBar(states[i], Pictures.Get("icons/interface#" + symbols[i])) { Node = { Anchor = Anchor.BottomLeft, Pivot = new(0.5f, 0f), At = new(85f + i * 162f, 8f) } };
             tabBarButtons.Add(tab);
             tabBar.Add(tab.Node);
         }

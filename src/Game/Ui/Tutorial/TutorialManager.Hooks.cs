@@ -34,6 +34,9 @@ public static partial class TutorialManager
         if (hubTab == HubTab.BEFORE_BEGIN)
             NextHubTabState();
         prestige = Prestige.FIN;
+        // The boss it speaks of is gone.
+        if (fightBossButton != FightBossButton.FIN)
+            fightBossButton = FightBossButton.BEFORE_BEGIN;
     }
 
     public static void PressedCraftArtifact()

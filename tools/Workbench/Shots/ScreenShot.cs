@@ -1,0 +1,92 @@
+using System.Text;
+using Core;
+using DevTools;
+using Engine.Host;
+using Engine.Motion;
+using Engine.Scene;
+using Render;
+using SaveLoad;
+using Simulation;
+using Ui;
+
+namespace Workbench.Shots;
+
+/// <summary>Any state of the interface, over a game from a save or one after years of play.</summary>
+internal static class ScreenShot
+{
+    private const float FRAME = 1 / 30f;
+
+    public static void Build(Stage stage, UiState state, ShotVerb.Options options)
+    {
+        LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
+        Simulator sim = Load(options.Save);
+        var ui = new UiManager();
+        stage.Canvas.Children.Add(ui);
+        Screen.Resize(options.Width, options.Height);
+        ui.Init(sim, new SoundManager());
+        ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
+        stage.Canvas.Behaviours.Add(new Frames(ui, sim));
+        // Popups and pages prepare themselves from the screen that they are opened from.
+        foreach (UiState step in PathTo(state))
+        {
+            Log.Guard(() => ui.state = step);
+            for (int i = 0; i < 10; i++)
+            {
+                stage.Step(FRAME);
+                Tweens.Advance(FRAME, FRAME);
+            }
+        }
+    }
+
+    /// <summary>The screens that a player passes on the way.</summary>
+    private static UiState[] PathTo(UiState state) => state switch
+    {
+        UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_NEW or UiState.HEROES_RUNES => [UiState.HEROES, state],
+        UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT => [UiState.MODE, state],
+        UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
+        UiState.SHOP_LOOTPACK_SELECT => [UiState.SHOP, state],
+        UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
+        UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => [UiState.HUB, UiState.HUB_MODE_SETUP, state],
+        UiState.HUB_CREDITS => [UiState.HUB, UiState.HUB_OPTIONS, state],
+        _ => [state],
+    };
+
+    private static Simulator Load(string? save)
+    {
+        if (save == null)
+        {
+            Simulator grown = LongGame.Create(1);
+            TutorialManager.sim = grown;
+            EndTutorial();
+            return grown;
+        }
+
+        string text = File.ReadAllText(save).Trim();
+        if (!text.StartsWith('{'))
+            text = Encoding.UTF8.GetString(Convert.FromBase64String(text));
+        var main = new Main();
+        main.LoadSim(SaveLoadManager.Load(text), true);
+        return main.sim;
+    }
+
+    /// <summary>Every lesson is over.</summary>
+    private static void EndTutorial()
+    {
+        TutorialManager.first = TutorialManager.First.FIN;
+        foreach (System.Reflection.FieldInfo track in typeof(TutorialManager).GetFields().Where(field => field.FieldType.IsEnum))
+            track.SetValue(null, Enum.GetValues(track.FieldType).Cast<object>().Last());
+    }
+
+    private sealed class Frames(UiManager ui, Simulator sim) : Behaviour, IFrameStep
+    {
+        private readonly Taps taps = new();
+
+        public void Step(float dt)
+        {
+            Clock.Advance(dt);
+            ui.GetCommand();
+            ui.UpdateUi(dt, sim, taps);
+            UiManager.sounds.Clear();
+        }
+    }
+}
