@@ -26,6 +26,8 @@ internal static class ScreenShot
         ui.Init(sim, new SoundManager());
         ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
         stage.Canvas.Behaviours.Add(new Frames(ui, sim));
+        ui.panelGeneralPopup.SetDetails(
+            PanelGeneralPopup.State.NONE, LM.Get("NOTIFICATIONS"), LM.Get("NOTIFICATIONS_ALLOW_BODY"), true, () => { }, LM.Get("UI_YES"), () => { }, LM.Get("UI_NO"));
         // Popups and pages prepare themselves from the screen that they are opened from.
         foreach (UiState step in PathTo(state))
         {
@@ -57,7 +59,7 @@ internal static class ScreenShot
         {
             Simulator grown = LongGame.Create(1);
             TutorialManager.sim = grown;
-            EndTutorial();
+            TutorialManager.Finish();
             return grown;
         }
 
@@ -67,14 +69,6 @@ internal static class ScreenShot
         var main = new Main();
         main.LoadSim(SaveLoadManager.Load(text), true);
         return main.sim;
-    }
-
-    /// <summary>Every lesson is over.</summary>
-    private static void EndTutorial()
-    {
-        TutorialManager.first = TutorialManager.First.FIN;
-        foreach (System.Reflection.FieldInfo track in typeof(TutorialManager).GetFields().Where(field => field.FieldType.IsEnum))
-            track.SetValue(null, Enum.GetValues(track.FieldType).Cast<object>().Last());
     }
 
     private sealed class Frames(UiManager ui, Simulator sim) : Behaviour, IFrameStep

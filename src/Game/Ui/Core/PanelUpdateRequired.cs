@@ -20,8 +20,8 @@ public class PanelUpdateRequired : VhoBehaviour
         var frame = new PopupFrame(700f, 440f, 460f, closes: false);
         textTitle = frame.Title;
         frame.Add(
-            textDesc = new Label("", TextStyles.Sentence with { FontSize = 27f }) { At = new(0f, 42f), Size = new(580f, 190f), Wraps = true },
-            (gameButton = new GameButton(Drawn.Button(Palette.Buy), 290f, 104f, TextStyles.Price with { Outline = Palette.Outline(Palette.Buy) }) { Node = { At = new(0f, -122f) } }).Node);
+            textDesc = new Label("", TextStyles.Sentence with { FontSize = 29f }) { At = new(0f, 52f), Size = new(590f, 180f), Wraps = true },
+            (gameButton = new GameButton(Drawn.Button(Palette.Buy), 290f, 104f, TextStyles.Price with { Outline = Palette.Outline(Palette.Buy) }) { Node = { At = new(0f, -104f) } }).Node);
         Node.Add(canvasGroup = new Node("Fades") { Anchor = Anchor.Fill, Children = { new Backdrop(), frame } });
     }
 

@@ -16,6 +16,7 @@ public class TabMenuAnim : VhoBehaviour
 
     public override void Init()
     {
+        SetSize();
         Node.At = new Vector2(0f, downPositionY);
         Node.Active = false;
     }

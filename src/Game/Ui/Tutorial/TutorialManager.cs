@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Ui;
 
 /// <summary>Leads a new player through the game: a state for every track, gates that the model asks, notices that it gives.</summary>
@@ -124,5 +126,13 @@ public static partial class TutorialManager
         trinketShopPeriod = 0f;
         trinketHeroTabPeriod = 0f;
         firstFrameOfFirst = true;
+    }
+
+    /// <summary>Ends every lesson, as in a game that has been played for long.</summary>
+    public static void Finish()
+    {
+        first = First.FIN;
+        foreach (FieldInfo track in typeof(TutorialManager).GetFields().Where(static field => field.FieldType.IsEnum))
+            track.SetValue(null, Enum.GetValues(track.FieldType).Cast<object>().Last());
     }
 }
