@@ -1,8 +1,9 @@
+using Engine.Motion;
 using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>Announces the stage of the next unlock.</summary>
+/// <summary>Announces the stage of the next unlock: it slides out from under the wave's board and back.</summary>
 public partial class PanelNextUnlockStage : VhoBehaviour
 {
     public Label textNextUnlock, textStage;
@@ -13,7 +14,47 @@ public partial class PanelNextUnlockStage : VhoBehaviour
     public const float animDeltaY = 100f;
     public Vector2 firstPos;
 
-    public void StartAnim(int stage) { }
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
 
-    public void StopAnim() { }
+    public override void Init()
+    {
+        firstPos = Node.At;
+        InitStrings();
+    }
+
+    public void InitStrings() => textNextUnlock.Text = LM.Get("UI_NEXT_UNLOCK_STAGE");
+
+    public void StartAnim(int stage)
+    {
+        nextUnlockStage = stage;
+        if (animTimer <= 0f)
+            animTimer = 0.01f;
+        textStage.Text = stage.ToString();
+    }
+
+    public void StopAnim()
+    {
+        animTimer = 0f;
+        Place(0f);
+    }
+
+    public override void VhoUpdate(float dt)
+    {
+        if (animTimer <= 0f)
+            return;
+        animTimer += dt;
+        if (animTimer >= animPeriod)
+        {
+            animTimer = 0f;
+            Node.Active = false;
+            return;
+        }
+        Place(MathF.Min(1f, MathF.Min(animTimer, animPeriod - animTimer) / animMovePeriod));
+    }
+
+    private void Place(float ratio) => Node.At = firstPos + new Vector2(0f, Easing.CubicEaseInOut(ratio, animDeltaY, -animDeltaY, 1f));
 }

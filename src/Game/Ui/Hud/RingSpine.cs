@@ -3,8 +3,10 @@ using Engine.Widgets;
 namespace Ui;
 
 /// <summary>What flashes and burns around a ring.</summary>
-public partial class RingSpine : VhoBehaviour
+public class RingSpine : VhoBehaviour
 {
+    private const int FIRES = 3;
+
     public TotemDataBase? totem;
     public Figure[] spineFires;
     public Figure spineFireOverheat, spineLightning, spineLightningBig;
@@ -12,13 +14,95 @@ public partial class RingSpine : VhoBehaviour
     public Vector3 spineFireOverheatScale, spineLightningScale, spineLightningBigScale;
     public bool spineFirePlayingOverheat;
 
-    public void PlayEffectLightning() { }
+    public RingSpine()
+    {
+        Node.Add(spineFireOverheat = new Figure("RingOverheat") { Y = -70f, Scale = new(1.5f) });
+        spineFires = new Figure[FIRES];
+        for (int i = 0; i < FIRES; i++)
+            Node.Add(spineFires[i] = new Figure("RingFire") { X = (i - 1) * 26f });
+        Node.Add(
+            spineLightning = new Figure("RingLightning"),
+            spineLightningBig = new Figure("RingLightningBig"));
+    }
 
-    public void PlayEffectLightningBig() { }
+    public override void Register() => AddToInits();
 
-    public void PlayEffectFire() { }
+    public override void Init()
+    {
+        spineFiresScale = [.. spineFires.Select(HideUntilPlayed)];
+        spineLightningScale = HideUntilPlayed(spineLightning);
+        spineLightningBigScale = HideUntilPlayed(spineLightningBig);
+        spineFireOverheatScale = spineFireOverheat.Scale;
+        spineFireOverheat.Scale = Vector3.Zero;
+    }
 
-    public void PlayEffectOverheat(bool isOverHeated) { }
+    public void PlayEffectLightning() => PlayOnce(spineLightning, spineLightningScale, GameMath.GetRandomInt(0, 3, GameMath.RandType.NoSeed) switch
+    {
+        0 => "attack_1",
+        1 => "attack_2",
+        _ => "attack_3",
+    });
 
-    public void PlayGenericEffect(bool playSound) { }
+    public void PlayEffectLightningBig() => PlayOnce(spineLightningBig, spineLightningBigScale, "attack_1");
+
+    public void PlayEffectFire()
+    {
+        int i = GameMath.GetRandomInt(0, spineFires.Length, GameMath.RandType.NoSeed);
+        spineFires[i].SetToSetupPose();
+        PlayOnce(spineFires[i], spineFiresScale[i], GameMath.GetProbabilityOutcome(0.5f, GameMath.RandType.NoSeed) ? "tap" : "tap2");
+    }
+
+    public void PlayEffectOverheat(bool isOverHeated)
+    {
+        if (spineFirePlayingOverheat == isOverHeated)
+            return;
+        spineFirePlayingOverheat = isOverHeated;
+        spineFireOverheat.Scale = isOverHeated ? spineFireOverheatScale : Vector3.Zero;
+        spineFireOverheat.Play("idle", loop: true);
+    }
+
+    /// <summary>The ring's own effect, whatever it is made of.</summary>
+    public void PlayGenericEffect(bool playSound)
+    {
+        SoundArchieve clips = SoundArchieve.inst;
+        SoundEvent? sound = null;
+        switch (totem)
+        {
+            case TotemDataBaseFire:
+                PlayEffectFire();
+                sound = new SoundEventUiVariedSimple(clips.totemThrows, 1f);
+                break;
+            case TotemDataBaseLightning:
+                PlayEffectLightning();
+                sound = new SoundEventUiVariedSimple(clips.lightnings, 1f);
+                break;
+            case TotemDataBaseIce:
+                sound = new SoundEventUiSimple(clips.totemIceChargeStart, 1f);
+                break;
+            case TotemDataBaseEarth:
+                sound = new SoundEventUiVariedSimple(clips.earthRingMeteorImpact, 1f);
+                break;
+        }
+        if (playSound && sound != null)
+            UiManager.sounds.Add(sound);
+    }
+
+    private static void PlayOnce(Figure figure, Vector3 scale, string animation)
+    {
+        figure.Scale = scale;
+        figure.Play(animation, loop: true);
+    }
+
+    // Effects loop, and vanish when their first loop ends.
+    private static Vector3 HideUntilPlayed(Figure figure)
+    {
+        Vector3 scale = figure.Scale;
+        figure.Scale = Vector3.Zero;
+        figure.Completed += _ =>
+        {
+            figure.Scale = Vector3.Zero;
+            figure.Stop();
+        };
+        return scale;
+    }
 }

@@ -1,0 +1,85 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+public partial class UiManager
+{
+    private const float WAVE_BOARD_Y = 223f;
+    private const float WAVE_BOARD_Y_WITHOUT_STAGES = 141f;
+
+    private Node waveBoard;
+
+    private Node LayOutTopHudRegular()
+    {
+        panelTopHudRegular = new Node("TopHud") { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1f), Height = 480f };
+        stageBar = new StageBar();
+        panelNextUnlockStage = new PanelNextUnlockStage();
+        bossFrame = new BossFrame();
+        panelTopHudRegular.Add(
+            panelNextUnlockStage.Node.FromTop(410f, 312f),
+            stageBar.Node.FromTop(410f, 140f),
+            LayOutBeam(),
+            LayOutWaveBoard(),
+            bossFrame.Node.FromTop(92f, 226f),
+            LayOutBossTimer(),
+            (buttonFightBoss = BossButton(Palette.Buy)).Node.FromTop(728f, 224f),
+            (buttonLeaveBoss = BossButton(Palette.Close)).Node.FromTop(728f, 224f),
+            LayOutStageSkip(),
+            parentIdleGainStandard = IdleGainPlate().FromTop(102f, 330f));
+        parentIdleGainStandard.Add(textIdleGain = new Label("", TextStyles.OnWood with { FontSize = 20f }) { Size = new(164f, 30f) });
+        return panelTopHudRegular;
+    }
+
+    private Node LayOutBeam()
+    {
+        Image beam = Placing.Decor("screens/widgets#header-top").FromTop(410f, 46f);
+        beam.Add(
+            Placing.Decor("screens/widgets#panel-top-plate").FromTop(140f, 42f),
+            imageGold = GoldSign(UiData.inst.spriteGold).FromTop(45f, 41f),
+            textGold = new Label("", TextStyles.Gold) { Size = new(170f, 48f), Align = Align.Left }.FromTop(173f, 40f),
+            textModeName = new Label("", TextStyles.OnWood) { Size = new(320f, 46f) }.FromTop(449f, 42f));
+        return beam;
+    }
+
+    private Node LayOutWaveBoard()
+    {
+        waveBoard = Placing.Decor("screens/hud#board-wave").FromTop(410f, WAVE_BOARD_Y);
+        waveBoard.Add(
+            textWaveName = new Label("", TextStyles.OnWood with { FontSize = 25f }) { Size = new(130f, 36f) }.FromTop(80f, 27f),
+            barEnemyHealth = new Bar(Palette.EnemyBar) { Size = new(280f, 28f) }.FromTop(290f, 27f),
+            textEnemyHealth = new Label("", TextStyles.Bar) { Size = new(260f, 34f) }.FromTop(290f, 27f));
+        return waveBoard;
+    }
+
+    private Node LayOutBossTimer()
+    {
+        panelBossTimer = Placing.Decor("screens/hud#board-timer").FromTop(410f, 272f);
+        panelBossTimer.Add(
+            barBossTimer = new Bar(Palette.TimeBar) { Size = new(236f, 17f) }.FromTop(162f, 18f),
+            Placing.Decor("screens/hud#clock").FromTop(22f, 16f));
+        return panelBossTimer;
+    }
+
+    private static GameButton BossButton(Color face)
+    {
+        var button = new GameButton(Drawn.Button(face), 160f, 76f, TextStyles.Price with { FontSize = 26f, Outline = Palette.Outline(face) });
+        button.text!.Wraps = true;
+        return button;
+    }
+
+    private Node LayOutStageSkip()
+    {
+        parentStageSkip = new Node("StageSkip").FromTop(410f, 420f);
+        textsStageSkip = new Label[4];
+        for (int i = textsStageSkip.Length - 1; i >= 0; i--)
+            parentStageSkip.Add(textsStageSkip[i] = new Label("", TextStyles.Critical with { FontSize = 54f }) { Size = new(640f, 80f), Alpha = 0f });
+        return parentStageSkip;
+    }
+
+    private static Node IdleGainPlate() => new Image("screens/widgets#sign-wood") { Size = new(184f, 46f), HitTarget = false };
+
+    /// <summary>The coin that lies on the left end of a plate with gold.</summary>
+    private static Image GoldSign(Picture coin) => new(coin) { Size = new(76f, 76f), HitTarget = false };
+}

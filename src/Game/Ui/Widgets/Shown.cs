@@ -1,0 +1,18 @@
+namespace Ui;
+
+/// <summary>Remembers what a text shows, so that the next one is only written for another value or after an event.</summary>
+public struct Shown<T>
+{
+    private T value;
+    private bool isSet;
+
+    /// <summary>Whether the text has to be written; the value counts as shown from now on.</summary>
+    public bool Changes(T next)
+    {
+        if (isSet && !UiManager.stateJustChanged && EqualityComparer<T>.Default.Equals(value, next))
+            return false;
+        isSet = true;
+        value = next;
+        return true;
+    }
+}
