@@ -11,7 +11,7 @@ def add(name,body,box,slice=None):
 # ---------- stage map: paper that hangs from the beam; nodes and steps slide over it
 def stage_map():
     y=40; o=''
-    for x in (118,702): o+=f'<path d="M{x} -24V8" stroke="{INK}" stroke-width="11"/><path d="M{x} -24V8" stroke="#F3D9A0" stroke-width="4.600"/>'
+    for x in (118,702): o+=f'<path d="M{x} -10V8" stroke="{INK}" stroke-width="11"/><path d="M{x} -10V8" stroke="#F3D9A0" stroke-width="4.600"/>'
     d=smooth([(12,y-36,'c'),(200,y-41),(410,y-37),(620,y-41),(808,y-37,'c'),(802,y-18),(810,y+4),(803,y+22),(808,y+42,'c'),(610,y+38),(410,y+42),(200,y+38),(13,y+42,'c'),(18,y+20),(11,y+2),(17,y-18)])
     hills=''.join(put(P('M-13 7L-4 -9L2 0L6 -6L14 7Z','#EBD0A0'),x,yy) for x,yy in ((180,y+24),(300,y-24),(505,y+24),(640,y-22)))
     o+=inkpath(d,4.8,2.4)+clip(d,P(d,'#DDB57C')+f'<path d="{d}" fill="{PAPER}" transform="translate(0 -7)"/>'
@@ -67,9 +67,6 @@ def quest_scroll():
     sc=glyph(card(-19,-20,38,42,3,1),'#FFE9B0',shade='#E0AF70',ink=4.6)+glyph(rrect(-26,-28,52,14,7),'#FFF6D6',shade='#E0AF70',ink=4.6,sh=5)+glyph(rrect(-26,15,52,14,7),'#FFF6D6',shade='#E0AF70',ink=4.6,sh=5)
     return put(sc+''.join(P(rrect(-12,yy,w,3.4,1.7),'#C08A55') for yy,w in ((-8,22),(-1,24),(6,16))),0,0,1.04)
 def tick(): return f'<path d="M-13 1L-4 10L14 -11" fill="none" stroke="{INK}" stroke-width="17" stroke-linejoin="round" stroke-linecap="round"/><path d="M-13 1L-4 10L14 -11" fill="none" stroke="#7CE03A" stroke-width="8" stroke-linejoin="round" stroke-linecap="round"/>'
-def boss_wreath():
-    horns=''.join(f'<g transform="scale({m} 1)">'+glyph(smooth([(20,-34,'c'),(40,-42),(46,-70,'c'),(66,-46),(58,-18),(40,-10,'c')]),'#FFF0D2',shade='#D9A9A0',ink=5,sh=8)+'</g>' for m in (1,-1))
-    return P(ell(4,10,56,54),INK,' opacity=".3"')+horns
 def clock():
     o=''.join(cel(ell(m*17,-27,9,8),'#F2364F',sh=4,rm=1.8,ink=4.4) for m in (1,-1))+''.join(P(f'M{m*16-4} 24h8l{m*5} 10h-8z',INK) for m in (1,-1))
     o+=cel(ell(0,0,29),'#F2364F',sh=6,rm=2.8,ink=5)+P(ell(0,0,21),'#FFF6DC')
@@ -97,7 +94,6 @@ def build():
     add('step',step(False),(-9,-6,18,12)); add('step-active',step(True),(-9,-6,18,12))
     add('board-wave',boards(0,0,448,58,1,12,OAK,ink=5,r=20,edge=8),(0,0,448,58))
     add('board-timer',boards(0,0,300,40,1,15,OAK,ink=4.6,r=16,edge=7),(0,0,300,40))
-    add('boss-horns',boss_wreath(),(-50,-50,100,100))
     qd=rrect(0,0,92,19,9.5)
     qf=lambda c: clip(qd,P(rrect(-4,0,100,19,3),mul(c,(.76,.62,.78)))+P(rrect(-4,0,100,12.5,3),c)+P(rrect(6,2.8,80,2.8,1.4),rim_of(c)))
     add('quest-trough',inkpath(qd,3.4,1.2)+P(qd,'#6B3F4E'),(0,0,92,19)); add('quest-fill',qf('#8FD13A'),(0,0,92,19)); add('quest-fill-white',P(qd,'#FFFFFF'),(0,0,92,19))

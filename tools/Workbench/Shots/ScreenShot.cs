@@ -23,7 +23,7 @@ internal static class ScreenShot
         var ui = new UiManager();
         stage.Canvas.Children.Add(ui);
         Screen.Resize(options.Width, options.Height);
-        ui.Init(sim, new SoundManager());
+        ui.Init(sim, new SoundManager { muteMusic = true });
         ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
         stage.Canvas.Behaviours.Add(new Frames(ui, sim));
         ui.panelGeneralPopup.SetDetails(

@@ -53,6 +53,7 @@ public partial class UiManager
     partial void UpdateChallengeWinScreen(float dt);
     partial void UpdateHeroesRunesScreen(TotemDataBase totemDataBase, PanelHeroesRunes panelHeroesRunes);
 
+    partial void OnClickedSkillsScreenNextHero(bool isNext);
     partial void OnChallengeWin();
     partial void OnChallengeLose();
     partial void OnClickedChallengeWinCollect();

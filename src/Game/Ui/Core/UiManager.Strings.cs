@@ -48,6 +48,14 @@ public partial class UiManager
         LM.uiShouldInitStrings = false;
     }
 
+    public static string GetModeName(GameMode gameMode) => gameMode switch
+    {
+        GameMode.STANDARD => LM.Get("UI_ADVENTURE"),
+        GameMode.CRUSADE => LM.Get("UI_TIME_CHALLENGE"),
+        GameMode.RIFT => LM.Get("UI_RIFT"),
+        _ => throw new NotImplementedException(),
+    };
+
     public void OnScreenSizeChanged(ScreenRes res)
     {
         float taller = MathF.Max(0f, WIDEST - res.AspectRatio());

@@ -11,8 +11,7 @@ public class BossFrame : VhoBehaviour
 
     public BossFrame()
     {
-        Node.Add(
-            Placing.Decor("screens/hud#boss-horns"),
-            boss = new Image((Picture?)null) { Size = new(112f, 112f), HitTarget = false });
+        boss = new Image((Picture?)null) { Size = new(106f, 106f), HitTarget = false };
+        boss.Behaviours.Add(this);
     }
 }

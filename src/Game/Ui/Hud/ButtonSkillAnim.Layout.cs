@@ -7,8 +7,8 @@ namespace Ui;
 
 public partial class ButtonSkillAnim
 {
-    // The icon's badge fills the socket.
-    private const float ICON_SIZE = 102f;
+    private const float BADGE_SIZE = 108f;
+    private const float ICON_SIZE = 86f;
 
     public ButtonSkillAnim()
     {
@@ -16,6 +16,7 @@ public partial class ButtonSkillAnim
         spriteCooldown = Pictures.Get("screens/hud#skill-cooldown");
         spriteHeroDead = Pictures.Get("screens/hud#skill-dead");
         spriteLocked = Pictures.Get("screens/hud#skill-locked");
+        spritesBadge = [.. new[] { "green", "blue", "orange", "red" }.Select(color => Pictures.Get("icons/skills-1#frame-ultimate-" + color))];
         textColorCooldown = Color.FromHex("FFE08A");
         textColorDead = Color.FromHex("FF9A8A");
         pulseCurve = new Curve((0f, 1f), (0.35f, 1.16f), (0.7f, 1f), (1f, 1f)) { Wrap = Wrap.Loop };
@@ -35,6 +36,7 @@ public partial class ButtonSkillAnim
             socket,
             autoActive1Parent = HalfRing(Fill.Clockwise, out spriteHalfAutoActive1),
             autoActive2Parent = HalfRing(Fill.CounterClockwise, out spriteHalfAutoActive2),
+            imageBadge = new Image(spritesBadge[0]) { Size = new(BADGE_SIZE, BADGE_SIZE), HitTarget = false },
             imageSkillIcon = new Image((Picture?)null) { Size = new(ICON_SIZE, ICON_SIZE), HitTarget = false },
             imageCooldownCircle = new Image(spriteCooldown) { HitTarget = false },
             imageLocked = new Image(spriteLocked) { HitTarget = false },

@@ -16,6 +16,11 @@ public partial class ButtonSkillAnim : VhoBehaviour
 
     public State state, stateOld;
     public Image imageSkillIcon, imageCooldownCircle, imageLocked, imageActiveSkill, imageShadow, imageToggleOffCross;
+    public Image imageBadge;
+
+    /// <summary>By the ultimate's category.</summary>
+    public Picture[] spritesBadge;
+
     public Label text;
     public float skillTimeMax = 100f, skillTimeLeft = 100f;
     public Image imageCooldownAnimatedCircle;
@@ -124,7 +129,7 @@ public partial class ButtonSkillAnim : VhoBehaviour
         imageCooldownCircle.Active = ring != null;
         if (ring != null)
             imageCooldownCircle.Picture = ring;
-        imageSkillIcon.Active = locked == null;
+        imageSkillIcon.Active = imageBadge.Active = locked == null;
         imageLocked.Active = locked != null;
         if (locked != null)
             imageLocked.Picture = locked;

@@ -16,17 +16,65 @@ public partial class MerchantItemTimer : VhoBehaviour
     public float bgDeltaX;
     public Type? itemType;
 
-    public void SetItemType(Type itemType) { }
+    private Shown<int> shownSeconds;
 
-    public void SetTime(float time) { }
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
 
-    public void SetTime(float time, float timeMax) { }
+    public override void Init()
+    {
+        fadingOut = true;
+        animTimer = animPeriod;
+    }
 
-    public void FadeInAnim() { }
+    public override void VhoUpdate(float dt)
+    {
+        float shown = 1f;
+        if (animTimer < animPeriod)
+        {
+            animTimer += dt;
+            shown = MathF.Min(1f, animTimer / animPeriod);
+            if (fadingOut)
+                shown = 1f - shown;
+        }
+        text.Alpha = imageIcon.Alpha = shown;
+        image.At = new Vector2(bgDeltaX + (1f - shown) * image.Width, 0f);
+    }
 
-    public void FadeOutAnim() { }
+    public void SetTime(float time)
+    {
+        time = MathF.Max(0f, time);
+        if (shownSeconds.Changes((int)MathF.Floor(time)))
+            text.Text = GameMath.GetTimeString(time);
+    }
 
-    public bool IsFadingOut() => false;
+    public void SetTime(float time, float timeMax)
+    {
+        if (imageAnimatedCircle != null)
+            imageAnimatedCircle.FillAmount = time / timeMax;
+        SetTime(time);
+    }
 
-    public bool IsStillActive() => false;
+    public void FadeInAnim()
+    {
+        if (!fadingOut)
+            return;
+        fadingOut = false;
+        animTimer = 0f;
+    }
+
+    public void FadeOutAnim()
+    {
+        if (fadingOut)
+            return;
+        fadingOut = true;
+        animTimer = 0f;
+    }
+
+    public bool IsFadingOut() => fadingOut && animTimer < animPeriod;
+
+    public bool IsStillActive() => !fadingOut || animTimer < animPeriod;
 }

@@ -1,3 +1,4 @@
+using Engine.Motion;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -6,6 +7,8 @@ namespace Ui;
 /// <summary>The top of the battle in timed challenges and rifts.</summary>
 public partial class PanelTopHudChallenge : VhoBehaviour
 {
+    private const int COUNTDOWN_FROM = 9;
+
     public Label textProgress, textModeName, textTime, textTimeGlow0;
     public float textTimeGlowMaxAlpha;
     public float timeGlowPeriod = 1f, timeGlowTimer, timeGlowTransitionPeriod = 0.3f;
@@ -20,7 +23,81 @@ public partial class PanelTopHudChallenge : VhoBehaviour
     public Node riftEffectsParent;
     public List<Image> riftEffectIcons = [];
 
-    public void SetProgress(int currentWave, int totWave) { }
+    private Shown<(int Wave, int Target)> shownProgress;
+    private Shown<int> shownSeconds;
 
-    public void SetTime(float timeInSeconds, float dt) { }
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
+
+    public override void Init()
+    {
+        textTimeGlowMaxAlpha = textTimeGlow0.Alpha;
+        glowTimer = 0f;
+    }
+
+    public void SetProgress(int currentWave, int totWave)
+    {
+        if (shownProgress.Changes((currentWave, totWave)))
+        {
+            textProgress.Text = Math.Min(currentWave, totWave) + " / " + totWave;
+            textGlow.Text = currentWave.ToString();
+        }
+        barProgress.SetScale(Math.Clamp(currentWave / (float)Math.Max(1, totWave), 0f, 1f));
+        if (currentWave > currentWaveOld)
+            glowTimer = glowPeriod;
+        currentWaveOld = currentWave;
+    }
+
+    public void SetTime(float timeInSeconds, float dt)
+    {
+        int seconds = (int)MathF.Floor(timeInSeconds);
+        if (shownSeconds.Changes(seconds))
+            textTime.Text = GameMath.GetTimeString(timeInSeconds);
+        if (seconds <= COUNTDOWN_FROM)
+        {
+            if (MathF.Floor(timeInSeconds + dt) > seconds)
+                UiManager.AddUiSound(SoundArchieve.inst.uiTimeChallengeCountdown);
+            if (seconds < timeInSecondsOld)
+            {
+                textTimeGlow0.Text = seconds.ToString();
+                timeGlowTimer = timeGlowPeriod;
+            }
+        }
+        timeInSecondsOld = seconds;
+    }
+
+    public override void VhoUpdate(float dt)
+    {
+        UpdateWaveGlow(dt);
+        UpdateTimePulse(dt);
+    }
+
+    private void UpdateWaveGlow(float dt)
+    {
+        float alpha = 0f;
+        if (glowTimer > 0f)
+        {
+            glowTimer -= dt;
+            alpha = glowTimer < glowTransitionPeriod ? MathF.Max(0f, glowTimer / glowTransitionPeriod)
+                : glowTimer >= glowPeriod - glowTransitionPeriod ? MathF.Max(imageGlow.Alpha, (glowPeriod - glowTimer) / glowTransitionPeriod)
+                : 1f;
+        }
+        imageGlow.Alpha = alpha;
+    }
+
+    private void UpdateTimePulse(float dt)
+    {
+        textTimeGlow0.Active = timeGlowTimer > 0f;
+        if (timeGlowTimer <= 0f)
+            return;
+        textTimeGlow0.Scale = new Vector3(Easing.CircEaseOut((timeGlowPeriod - timeGlowTimer) / timeGlowPeriod, 0.5f, 0.75f, 1f));
+        timeGlowTimer -= dt;
+        float fadeOut = timeGlowPeriod - timeGlowTransitionPeriod;
+        textTimeGlow0.Alpha = timeGlowTimer < fadeOut
+            ? MathF.Max(0f, timeGlowTimer / fadeOut) * textTimeGlowMaxAlpha
+            : MathF.Max(textTimeGlow0.Alpha, (timeGlowPeriod - timeGlowTimer) / timeGlowTransitionPeriod * textTimeGlowMaxAlpha);
+    }
 }

@@ -30,8 +30,6 @@ public partial class UiManager
         panelSkillsScreen.buttonHeroNext.onClick = () => OnClickedSkillsScreenNextHero(true);
     }
 
-    partial void OnClickedSkillsScreenNextHero(bool isNext);
-
     public void OnClickedButtonSkill(int buttonIndex)
     {
         command = new UiCommandSkill { index = buttonIndex };
@@ -69,6 +67,7 @@ public partial class UiManager
             }
             button.SetHalfRings(sim.secondaryCdUi && reviveTimes[i] <= 0f, autoRatios1[i], autoRatios2[i]);
             button.isToggling = isTogglings[i];
+            button.imageBadge.Picture = button.spritesBadge[(int)sim.activeWorld.heroes[i].GetData().GetDataBase().ultiCatagory];
             button.SetState(
                 false, isActives[i], canActivates[i], reviveTimes[i], reviveMaxes[i], cooldownRatios[i], cooldownMaxes[i],
                 GetSpriteSkillIconMainScreen(skillTypes[i]), rechargeBuffs[i],

@@ -19,11 +19,11 @@ public partial class UiManager
         bossFrame = new BossFrame();
         panelTopHudRegular.Add(
             panelNextUnlockStage.Node.FromTop(410f, 312f),
-            stageBar.Node.FromTop(410f, 140f),
+            LayOutBossTimer(),
             LayOutBeam(),
+            stageBar.Node.FromTop(410f, 140f),
             LayOutWaveBoard(),
             bossFrame.Node.FromTop(92f, 226f),
-            LayOutBossTimer(),
             (buttonFightBoss = BossButton(Palette.Buy)).Node.FromTop(728f, 224f),
             (buttonLeaveBoss = BossButton(Palette.Close)).Node.FromTop(728f, 224f),
             LayOutStageSkip(),
@@ -55,10 +55,10 @@ public partial class UiManager
 
     private Node LayOutBossTimer()
     {
-        panelBossTimer = Placing.Decor("screens/hud#board-timer").FromTop(410f, 272f);
+        panelBossTimer = Placing.Decor("screens/hud#board-timer").FromTop(410f, 270f);
         panelBossTimer.Add(
-            barBossTimer = new Bar(Palette.TimeBar) { Size = new(236f, 17f) }.FromTop(162f, 18f),
-            Placing.Decor("screens/hud#clock").FromTop(22f, 16f));
+            barBossTimer = new Bar(Palette.TimeBar) { Size = new(240f, 17f) }.FromTop(164f, 20f),
+            new Image("screens/hud#clock") { Scale = new(0.72f), HitTarget = false }.FromTop(20f, 18f));
         return panelBossTimer;
     }
 

@@ -130,7 +130,7 @@ public partial class UiManager
             textEnemyHealth.Text = GameMath.GetDoubleString(health);
         UpdateBossControls(challenge);
         UpdateNextUnlock();
-        if (shownGold.Changes(activeWorld.gold.amount))
+        if (shownGold.Changes(activeWorld.gold.GetAmount()))
             textGold.Text = activeWorld.gold.GetString();
         imageGold.Scale = GetImageGoldScale();
         textModeName.Text = GetModeName(sim.currentGameMode);

@@ -49,6 +49,18 @@ public static partial class TutorialManager
 
     public static void UpgradedGear() => gearScreen = GearScreen.FIN;
 
+    /// <summary>The way back to a lost boss is open; after a while the player is reminded of it.</summary>
+    public static void CanPressFightBossButton()
+    {
+        if (fightBossButton == FightBossButton.BEFORE_BEGIN)
+            fightBossButton = FightBossButton.WAIT;
+        else if (fightBossButton == FightBossButton.WAIT && fightBossButtonTimer > 60f)
+            fightBossButton = FightBossButton.SHOW_BUTTON;
+        else
+            return;
+        fightBossButtonTimer = 0f;
+    }
+
     public static void PressedFightBossButton() => fightBossButton = FightBossButton.FIN;
 
     public static void OpenedLootpack(ShopPack pack)

@@ -13,6 +13,8 @@ public class MenuShowCurrency : VhoBehaviour
     public Color[] textColors = [];
     public Label text;
 
+    private Shown<(CurrencyType, double, GameMode)> shown;
+
     /// <summary>On a plate of paper: a large one as in the beam at the top, or a small one.</summary>
     public MenuShowCurrency(bool isLarge = false)
     {
@@ -45,6 +47,13 @@ public class MenuShowCurrency : VhoBehaviour
             text.Color = UiManager.colorCurrencyTypes[(int)currency];
         else if (textColors.Length > 0)
             text.Color = textColors[(int)currency];
+    }
+
+    /// <summary>A balance in its colour; the text is only written when it changes.</summary>
+    public void SetCurrency(Currency currency, GameMode coinType = GameMode.STANDARD)
+    {
+        if (shown.Changes((currency.type, currency.GetAmount(), coinType)))
+            SetCurrency(currency.type, currency.GetString(), true, coinType);
     }
 
     public Vector3 GetCurrencyPosition() => imageCurrency.Position;

@@ -16,11 +16,25 @@ public class Scaler : Behaviour
     public Node scaled;
     public Graphic coloredBar;
 
+    public Scaler()
+    {
+    }
+
+    /// <summary>For a bar that keeps its round ends while it grows.</summary>
+    public Scaler(Bar bar)
+    {
+        scaled = coloredBar = bar;
+        bar.Behaviours.Add(this);
+    }
+
     public void SetScale(float scale)
     {
         this.scale = float.IsNaN(scale) ? 0f : scale;
-        scaled.ScaleX = this.scale;
+        if (scaled is Bar bar)
+            bar.Value = this.scale;
+        else
+            scaled.ScaleX = this.scale;
     }
 
-    public float GetScale() => scaled.ScaleX;
+    public float GetScale() => scaled is Bar bar ? bar.Value : scaled.ScaleX;
 }

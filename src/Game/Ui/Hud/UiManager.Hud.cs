@@ -1,0 +1,31 @@
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+// Everything around the battle, from back to front. The menus' sheet covers it below the beam.
+public partial class UiManager
+{
+    partial void LayOutHud(Node hud)
+    {
+        panelRing = new PanelRing();
+        panelTopHudChallengeTimeWave = new PanelTopHudChallenge();
+        dailyQuestIndicatorWidget = new DailyQuestIndicator();
+        panelRing.Node.Anchor = Anchor.Bottom;
+        panelRing.Node.Pivot = new Vector2(0.5f, 0f);
+        panelRing.Node.Y = TAB_BAR_HEIGHT;
+        Image console = Placing.Decor("screens/hud#console");
+        console.Anchor = Anchor.Bottom;
+        hud.Add(
+            console.FromBottom(410f, 211f),
+            panelRing.Node,
+            LayOutSkillButtons(),
+            LayOutTopHudRegular(),
+            panelTopHudChallengeTimeWave.Node,
+            dailyQuestIndicatorWidget.Node.FromTop(720f, 42f),
+            LayOutItemTimers());
+        LayOutMenuCurrencies(hud);
+        panelCurrencySides = LayOutSideCurrencies(hud);
+        panelTopHudChallengeTimeWave.Node.Add(parentIdleGainChallenge = IdleGainPlate().FromTop(410f, 286f));
+    }
+}
