@@ -10,6 +10,7 @@ internal static class Bench
         Log.IsEnabled = false;
         StageFigures.Print();
         ModelFigures.Print();
+        ScreenFigures.Print();
         return 0;
     }
 

@@ -48,24 +48,22 @@ internal static class StandIns
     {
         if (type == typeof(Picture))
             return Pictures.Get("icons/interface#spriteGold");
-        if (type == typeof(Node) || type == typeof(ScrollView))
-            return Activator.CreateInstance(type, type == typeof(Node) ? [""] : []);
-        if (type == typeof(Label))
+        if (type == typeof(Label) || type == typeof(Graphic))
             return new Label();
-        if (type == typeof(Image))
-            return new Image((Picture?)null);
-        if (type == typeof(Figure))
-            return new Figure((Engine.Rigs.RigData?)null);
         if (type == typeof(GameButton))
             return new GameButton((Picture)Make(typeof(Picture))!, caption: TextStyles.Value);
-        if (!type.IsSubclassOf(typeof(VhoBehaviour)))
+        if (!type.IsAssignableTo(typeof(Node)) && !type.IsSubclassOf(typeof(Behaviour)))
             return null;
         ConstructorInfo constructor = type.GetConstructors()[0];
-        var widget = (Behaviour)constructor.Invoke([.. constructor.GetParameters().Select(p => p.HasDefaultValue ? p.DefaultValue : null)]);
-        if (widget.Node.ChildCount == 0)
+        object part = constructor.Invoke([.. constructor.GetParameters().Select(GetArgument)]);
+        if (part is Behaviour widget && widget.Node.ChildCount == 0)
             FillFields(widget);
-        return widget;
+        return part;
     }
+
+    private static object? GetArgument(ParameterInfo parameter) =>
+        parameter.HasDefaultValue ? parameter.DefaultValue
+        : parameter.ParameterType.IsValueType ? Activator.CreateInstance(parameter.ParameterType) : null;
 
     private static object? Hang(object? part, Behaviour behaviour, ref Node? holder)
     {

@@ -29,10 +29,10 @@ public partial class UiManager
     public MenuShowCurrency[] menuShowCurrency;
 
     /// <summary>Long pages in the sheet, one at a time.</summary>
-    public Node[] menuContents;
+    private Node[] menuContents;
 
     /// <summary>Panels and popups, up to four at once.</summary>
-    public Node[] menuSubContents;
+    private Node[] menuSubContents;
 
     public bool isScrollViewLocked, isMenuUpForSound, isMenuHubStateForSound;
 

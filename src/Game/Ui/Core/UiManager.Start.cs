@@ -1,3 +1,6 @@
+using Engine.Host;
+using Engine.Scene;
+
 namespace Ui;
 
 // What happens once, before the first frame.
@@ -43,6 +46,7 @@ public partial class UiManager
             InitStringsTabBarButtons();
         state = isInRun ? UiState.NONE : UiState.HUB;
         InitMusic();
+        Log.Guard(() => Wiring.Check(Node));
     }
 
     partial void InitMusic();
