@@ -27,7 +27,7 @@ internal static class ScreenFigures
         long start = Stopwatch.GetTimestamp();
         var ui = new UiManager();
         stage.Canvas.Children.Add(ui);
-        ui.Init(sim, new SoundManager());
+        ui.Init(sim, new SoundManager { muteMusic = true });
         ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
         Bench.Print("ui-start", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms");
         Measure(ui, sim, stage, UiState.NONE, "ui-battle");

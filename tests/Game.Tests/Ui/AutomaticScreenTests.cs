@@ -1,0 +1,59 @@
+namespace Tests;
+
+/// <summary>What opens by itself, in which order, and what must not get lost on the way.</summary>
+public sealed class AutomaticScreenTests : IDisposable
+{
+    private readonly Screens screens = Screens.Grown();
+    private UiManager Ui => screens.ui;
+    private Simulator Sim => screens.sim;
+
+    public void Dispose() => screens.Dispose();
+
+    [Fact]
+    public void EarningsComeBeforeUnlocksAndOffers()
+    {
+        World world = Sim.activeWorld;
+        world.offlineGold = 100.0;
+        world.unlocks[0].isCollected = false;
+        world.showAdOffer = true;
+        screens.Step();
+        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
+
+        world.offlineGold = 0.0;
+        Ui.state = UiState.NONE;
+        screens.Step();
+        Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
+        Assert.Same(world.unlocks[0], Ui.unlockAboutToBeCollected);
+
+        world.unlocks[0].isCollected = true;
+        Ui.state = UiState.NONE;
+        screens.Step();
+        Assert.Equal(UiState.AD_POPUP, Ui.state);
+        Assert.False(world.showAdOffer);
+    }
+
+    [Fact]
+    public void ABossReminderDoesNotHideTheEndOfAChallenge()
+    {
+        TutorialManager.fightBossButton = TutorialManager.FightBossButton.WAIT;
+        Sim.activeWorld.showAdOffer = true;
+        screens.Step();
+        Assert.Equal(UiState.NONE, Ui.state);
+
+        Sim.activeWorld.activeChallenge.state = Challenge.State.SETUP;
+        screens.Pass(1f);
+        Assert.Equal(UiState.HUB, Ui.state);
+    }
+
+    [Fact]
+    public void TheBattleHearsOfACoveredScreenEvenWhenATapComesBetween()
+    {
+        World world = Sim.activeWorld;
+        world.doTransition = world.isTransitioning = true;
+        while (!Ui.HasCommand())
+            screens.Step();
+        Ui.command = new UiCommandUpgradeTotem();
+        screens.Pass(0.1f);
+        Assert.False(world.isTransitioning);
+    }
+}

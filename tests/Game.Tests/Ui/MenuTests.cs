@@ -1,0 +1,97 @@
+using Engine.Host;
+using Engine.Scene;
+
+namespace Tests;
+
+public sealed class MenuTests : IDisposable
+{
+    private readonly Screens screens = Screens.Grown();
+    private UiManager Ui => screens.ui;
+
+    public void Dispose() => screens.Dispose();
+
+    [Fact]
+    public void EveryScreenOpensOverTheBattle()
+    {
+        UiState[] later =
+        [
+            UiState.ARTIFACTS_CRAFT, UiState.ARTIFACTS_REROLL, UiState.ARTIFACTS_INFO, UiState.HEROES_EVOLVE, UiState.HUB_DATABASE_HEROES, UiState.HUB_DATABASE_TOTEMS,
+            UiState.HUB_DATABASE_TRINKETS, UiState.HUB_DATABASE_EVOLVE, UiState.HEROES_TRINKETS, UiState.SELECT_TRINKET, UiState.HUB_ACHIEVEMENTS,
+            UiState.SHOP_MINE, UiState.SUPPORT_POPUP, UiState.SHOP_TRINKET_OPEN_POPUP, UiState.CHANGE_SKIN, UiState.SHOP_SKINPACK_OPENING,
+            UiState.SKIN_BUYING_WARNING, UiState.XIAOMI_WARNING_POPUP, UiState.RIFT_SELECT_POPUP, UiState.CHARM_SELECTING, UiState.RIFT_RUN_CHARMS,
+            UiState.HUB_CHARMS, UiState.CHARM_INFO_POPUP, UiState.BUY_FLASH_OFFER_CHARM, UiState.SHOP_CHARM_PACK_SELECT,
+            UiState.SHOP_CHARM_PACK_OPENING, UiState.RIFT_EFFECTS_INFO,
+        ];
+        Wiring.Check(Ui.Node);
+        foreach (UiState state in Enum.GetValues<UiState>().Except(later))
+        {
+            Ui.state = state;
+            Assert.Equal(state, Ui.state);
+            Ui.state = UiState.NONE;
+        }
+    }
+
+    [Fact]
+    public void TabsOpenSwitchAndClose()
+    {
+        GameButton Tab(int i) => Ui.tabBarButtons[i].gameButton;
+        screens.Tap(Tab(2));
+        Assert.Equal(UiState.HEROES, Ui.state);
+        Assert.False(Ui.IsUiCoveringGame());
+        screens.Pass(0.5f);
+        Assert.True(Ui.IsUiCoveringGame());
+
+        screens.Tap(Tab(4));
+        Assert.Equal(UiState.SHOP, Ui.state);
+        screens.Tap(Ui.buttonMenuTopBack);
+        Assert.Equal(UiState.NONE, Ui.state);
+        screens.Pass(0.6f);
+
+        screens.Tap(Tab(2));
+        screens.Tap(Tab(2));
+        Assert.Equal(UiState.NONE, Ui.state);
+
+        TutorialManager.shopTab = TutorialManager.ShopTab.BEFORE_BEGIN;
+        screens.Step();
+        screens.Tap(Tab(4));
+        Assert.Equal(UiState.NONE, Ui.state);
+    }
+
+    [Fact]
+    public void TheHubComesBehindTheCurtain()
+    {
+        screens.Tap(Ui.tabBarButtons[0].gameButton);
+        Assert.Equal(UiState.NONE, Ui.state);
+        screens.Pass(0.7f);
+        Assert.Equal(UiState.NONE, Ui.state);
+        screens.Pass(0.2f);
+        Assert.Equal(UiState.HUB, Ui.state);
+        Assert.True(Ui.panelTransitionSpine.spineAnim.Active);
+        screens.Pass(0.5f);
+        Assert.False(Ui.panelTransitionSpine.spineAnim.Active);
+    }
+
+    [Theory]
+    [InlineData(UiState.MODE_PRESTIGE, UiState.MODE)]
+    [InlineData(UiState.HEROES_GEAR, UiState.HEROES)]
+    [InlineData(UiState.HEROES, UiState.NONE)]
+    [InlineData(UiState.HUB_SHOP, UiState.HUB)]
+    [InlineData(UiState.SHOP_LOOTPACK_OPENING, UiState.SHOP_LOOTPACK_OPENING)]
+    public void TheBackKeyLeavesAScreen(UiState from, UiState to)
+    {
+        Ui.state = from;
+        Input.AddKey(Key.Back);
+        screens.Step();
+        Assert.Equal(to, Ui.state);
+    }
+
+    [Fact]
+    public void InTheHubsShopTheBackKeyReturnsToIt()
+    {
+        Ui.state = UiState.HUB_SHOP;
+        Ui.state = UiState.SHOP_LOOTPACK_SELECT;
+        Input.AddKey(Key.Back);
+        screens.Step();
+        Assert.Equal(UiState.HUB_SHOP, Ui.state);
+    }
+}
