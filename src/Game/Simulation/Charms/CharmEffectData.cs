@@ -28,11 +28,6 @@ public abstract partial class CharmEffectData
         }
     }
 
-    public virtual void Apply(ChallengeRift rift) => throw new NotImplementedException();
-    public virtual int GetNumPacksRequired() => throw new NotImplementedException();
-    public virtual string GetDesc(bool showUpgrade) => throw new NotImplementedException();
-    public virtual string GetActivationDesc(bool showUpgrade) => throw new NotImplementedException();
-
     public string nameKey => baseData.nameKey;
     public string descKey => baseData.descKey;
     public string activationKey => baseData.actvKey;

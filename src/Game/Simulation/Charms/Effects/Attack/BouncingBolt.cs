@@ -1,0 +1,56 @@
+namespace Simulation;
+
+/// <summary>Lightning that jumps from enemy to enemy.</summary>
+public sealed class CharmEffectBouncingBolt() : CharmEffectData(
+    CharmIds.BouncingBolt, "BOUNCING_BOLT", numPacksRequired: 0, CharmTrigger.HERO_ATTACKS, CharmNumber.Count(15),
+    CharmNumber.Percent(0.85, perStep: 0.15),
+    CharmNumber.Count(5, perMilestone: 1))
+{
+    protected override CharmBuff CreateBuff() => new CharmBuffBouncingBolt(teamDamageToDeal: Number(0), totalNumBounce: Count(1));
+}
+
+public sealed class CharmBuffBouncingBolt(double teamDamageToDeal, int totalNumBounce) : CharmBuffBurst(totalNumBounce, BOUNCE_TIME_DELAY)
+{
+    private const float BOUNCE_TIME_DELAY = 0.11f;
+
+    private Enemy? lastHitUnit;
+
+    protected override bool TryActivating()
+    {
+        lastHitUnit = null;
+        return TryHitNext() && base.TryActivating();
+    }
+
+    protected override void Emit()
+    {
+        if (!TryHitNext())
+        {
+            Stop();
+        }
+    }
+
+    /// <summary>From the last enemy hit, dead or alive, to any other one.</summary>
+    private bool TryHitNext()
+    {
+        Enemy? enemy = GetRandomAliveEnemyBut(lastHitUnit);
+        if (enemy == null)
+        {
+            return false;
+        }
+
+        Vector3 start = lastHitUnit == null ? GetRandomPoint(-2f, -1.5f, 0.6f, 1f) : GetMiddle(lastHitUnit);
+        lastHitUnit = enemy;
+        world.DamageMain(null, enemy, GetTeamDamage(teamDamageToDeal));
+        world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, start, GetMiddle(enemy), 0.33f));
+        PlaySound(new SoundVariedSimple(SoundArchieve.inst.lightnings, GetRandom(0.5f, 0.85f)), TotemIds.LIGHTNING);
+        return true;
+    }
+
+    private Enemy? GetRandomAliveEnemyBut(Enemy? excluded)
+    {
+        List<Enemy> candidates = world.activeChallenge.enemies.FindAll(enemy => enemy.IsAlive() && enemy != excluded);
+        return candidates.Count == 0 ? null : GameMath.GetRandomListElement(candidates);
+    }
+
+    private static Vector3 GetMiddle(Enemy enemy) => enemy.pos + new Vector3(0f, enemy.GetHeight() * 0.5f, 0f);
+}
