@@ -16,7 +16,7 @@ public class PanelTransitionFade : VhoBehaviour
 
     public bool willCallTransitionEvent;
 
-    public PanelTransitionFade() => Node.Add(transitionFadeImage = new ColorBox(Color.Black) { Anchor = Engine.Scene.Anchor.Fill });
+    public PanelTransitionFade() => Node.Add(transitionFadeImage = new ColorBox(Color.Black) { Anchor = Engine.Scene.Anchor.Fill, HitTarget = false, Active = false });
 
     public override void Register()
     {

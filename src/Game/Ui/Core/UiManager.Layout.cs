@@ -64,8 +64,9 @@ public partial class UiManager
 
         var sheet = new Node("Sheet") { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 0f) };
         sheet.Behaviours.Add(uiTabMenuAnim = new TabMenuAnim { canvasRecttransform = uiElementsRect });
-        // The wall goes on below the sheet, where tall screens have room left.
+        // The wall goes on below the sheet, where tall screens have room left. A strip above hides the battle's map.
         sheet.Add(
+            new ColorBox(Color.FromHex("2B1C3A")) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 0f), Height = 30f },
             uiBg = new Image(Drawn.Wall(Palette.HeroesWall)) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1f), Height = 1640f, Stretches = true },
             scrollView = new ScrollView { Anchor = Anchor.Fill, OffsetMin = new(0f, TAB_BAR_HEIGHT), OffsetMax = new(0f, -HEADER_HEIGHT) },
             menuSubContents[0], menuSubContents[1], menuSubContents[31],
@@ -118,6 +119,7 @@ public partial class UiManager
         menuSubContents[27] = Page(panelUpdateRequired = new PanelUpdateRequired());
         menuSubContents[29] = Page(panelGeneralPopup = new PanelGeneralPopup());
         menuSubContents[30] = Page(panelGeneralPopup.holdBar);
+        menuSubContents[42] = Page(xiaomiWarningPopup = new XiaomiWarningPopup());
         menuSubContents[48] = Page(panelHubartifacts = new PanelHubArtifacts());
         menuSubContents[49] = Page(panelHubShop = new PanelHubShop());
         var layer = new Node("SubContents") { Anchor = Anchor.Fill };

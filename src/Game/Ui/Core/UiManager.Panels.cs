@@ -53,6 +53,7 @@ public partial class UiManager
     public PanelGeneralPopup panelGeneralPopup;
     public PanelServerReward panelServerReward;
     public PanelUpdateRequired panelUpdateRequired;
+    public XiaomiWarningPopup xiaomiWarningPopup;
     public PanelTransitionFade panelTransitionFade;
     public PanelTransitionSpine panelTransitionSpine;
     public PanelTutorial panelTutorial;

@@ -144,6 +144,13 @@ public partial class UiManager
                     OpenRun(screen, -1, -1, 20);
                 panelAdPopup.timer = 0f;
                 break;
+            case UiState.XIAOMI_WARNING_POPUP when before is UiState.HUB or UiState.NONE:
+                xiaomiWarningPopup.oldState = before;
+                if (before == UiState.HUB)
+                    OpenHub(screen, -1, 18, 42);
+                else
+                    OpenRun(screen, -1, -1, 42);
+                break;
             case UiState.GENERAL_POPUP:
                 OpenGeneralPopup();
                 break;

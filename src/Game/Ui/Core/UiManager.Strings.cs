@@ -63,6 +63,8 @@ public partial class UiManager
         uiTopAndBottomDelta = 75f * MathF.Min(1f, taller * 16f);
         uiElementsRect.OffsetMin = new Vector2(0f, uiTopAndBottomDelta);
         uiElementsRect.OffsetMax = new Vector2(0f, -uiTopAndBottomDelta);
+        foreach (ButtonTabBar tab in tabBarButtons)
+            tab.below = uiTopAndBottomDelta;
         uiTabMenuAnim.SetSize();
         panelArtifactsCraft.OnScreenSizeChanged();
         panelArtifactScroller.noMythicalParent.Height = uiElementsRect.Height - 452f;

@@ -19,6 +19,9 @@ public class ButtonTabBar : VhoBehaviour
     public Label text;
     public Color colorTextDown = Color.FromHex("8A2C40"), colorTextUp = Palette.Text;
 
+    /// <summary>How far the open tab goes on below the bar, on tall screens.</summary>
+    public float below;
+
     /// <summary>This tab's page is open.</summary>
     public bool isDown;
 
@@ -36,8 +39,8 @@ public class ButtonTabBar : VhoBehaviour
         image = gameButton.raycastTarget;
         image.Behaviours.Add(this);
         image.Add(
-            imageSymbol = new Image(symbol) { HitTarget = false },
-            text = new Label("", TextStyles.Tab) { Anchor = Anchor.Bottom, Size = new(148f, 30f) },
+            imageSymbol = new Image(symbol) { Anchor = Anchor.Top, HitTarget = false },
+            text = new Label("", TextStyles.Tab) { Anchor = Anchor.Top, Size = new(148f, 30f) },
             (notificationBadge = new NotificationBadge { Node = { Anchor = Anchor.TopRight, At = new(-20f, -8f) } }).Node);
     }
 
@@ -50,14 +53,14 @@ public class ButtonTabBar : VhoBehaviour
         bool isLocked = !gameButton.interactable;
         bool isOpen = isDown && !isLocked;
         image.Picture = isLocked ? spriteLocked : isOpen ? spriteDown : spriteUp;
-        image.Height = isOpen ? OPEN_HEIGHT : CLOSED_HEIGHT;
-        image.Y = isOpen ? 0f : CLOSED_STANDS;
+        image.Height = isOpen ? OPEN_HEIGHT + below : CLOSED_HEIGHT;
+        image.Y = isOpen ? -below : CLOSED_STANDS;
         imageSymbol.Active = !isLocked;
         imageSymbol.Picture = isOpen ? spriteSymbolDown : spriteSymbolUp;
         bool hasCaption = text.Text.Length > 0;
         imageSymbol.Scale = new Vector3(isOpen ? 1.02f : hasCaption ? 0.84f : 1f);
-        imageSymbol.Y = isOpen ? 15f : hasCaption ? 13f : 5f;
-        text.Y = isOpen ? 21f : 26f;
+        imageSymbol.Y = isOpen ? -62f : hasCaption ? -48f : -56f;
+        text.Y = isOpen ? -133f : -96f;
         text.FontSize = isOpen ? 23f : 21.5f;
         if (!isLocked)
             text.Color = isOpen ? colorTextDown : colorTextUp;
