@@ -9,6 +9,9 @@ public static class Tint
     private static readonly Dictionary<uint, SKColorFilter> Filters = [];
     private static readonly SKPaint Paints = new() { IsAntialias = true };
 
+    /// <summary>For whatever fades as one picture: set its colour's alpha just before use.</summary>
+    internal static readonly SKPaint Layer = new();
+
     /// <summary>The paint for a tint, valid until the next call; none where nothing changes.</summary>
     public static SKPaint? Paint(SKColor tint, float alpha)
     {

@@ -99,19 +99,26 @@ public sealed class Rig
         return all;
     }
 
-    /// <summary>The contact shadow: a flat ellipse as wide as the stance, smaller while the figure is in the air.</summary>
+    /// <summary>The contact shadow, in canvas units from the feet: as wide as the stance, smaller while the figure is in the air; empty for what does not stand.</summary>
+    public SKRect Shadow
+    {
+        get
+        {
+            ref Affine root = ref world[Joint.ROOT];
+            float size = MathF.Min(1, MathF.Abs((root.A * root.D) - (root.B * root.C)) * 4);
+            float width = Data.Shadow / Data.Units * size / (1 + (MathF.Max(0, -root.F) / 160));
+            float x = world[Data.Body].E / Data.Units * (FlipX ? -1 : 1);
+            return new SKRect(x - width, width * -0.25f, x + width, width * 0.25f);
+        }
+    }
+
+    /// <summary>Draws the contact shadow; it belongs below all figures.</summary>
     public void DrawShadow(SKCanvas canvas, SKPaint paint)
     {
-        if (Data.Shadow == 0)
+        if (Data.Shadow != 0)
         {
-            return;
+            canvas.DrawOval(Shadow, paint);
         }
-
-        ref Affine root = ref world[Joint.ROOT];
-        float size = MathF.Min(1, MathF.Abs((root.A * root.D) - (root.B * root.C)) * 4);
-        float width = Data.Shadow / Data.Units * size / (1 + (MathF.Max(0, -root.F) / 160));
-        float x = world[Data.Body].E / Data.Units;
-        canvas.DrawOval(FlipX ? -x : x, 0, width, width * 0.25f, paint);
     }
 
     public void Draw(SKCanvas canvas)

@@ -97,7 +97,7 @@ public static class Drawn
     });
 
     /// <summary>What fills a trough; the right end is round only when it is full.</summary>
-    internal static Picture BarFill(Color color, float height, bool full) => Make(full ? "full" : "fill", color, height, new SKRect(0, 0, height * 3, height), new SKRect(height, 0, height, 0), pen =>
+    public static Picture BarFill(Color color, float height, bool full) => Make(full ? "full" : "fill", color, height, new SKRect(0, 0, height * 3, height), new SKRect(height, 0, height, 0), pen =>
     {
         var end = full ? height / 2 : MathF.Min(height / 2, 5);
         pen.Within(Pen.Bar(0, 0, height * 3, height, height / 2, end), () =>

@@ -26,7 +26,7 @@ public sealed class MainScene(Stage stage, string assets)
             stage = stage,
             parsedLoc = texts.Result,
             uiManager = uiManager,
-            renderManager = new RenderManager(),
+            renderManager = new RenderManager(stage),
             soundManager = new SoundManager()
         };
         Log.Guard(main.StartUp);

@@ -1,21 +1,183 @@
+using System.Runtime.CompilerServices;
+using Engine.Drawing;
+using Engine.Host;
+using Engine.Rigs;
+using SkiaSharp;
+
 namespace Render;
 
-/// <summary>Draws the active world from pooled views.</summary>
-public partial class RenderManager
+/// <summary>
+/// Draws the active world, anew each frame: everything on the battle line takes a view from a pool, and all that can be seen
+/// of it follows from the model's state and times.
+/// </summary>
+public sealed partial class RenderManager : RenderArchieve
 {
-    /// <summary>Everything of the battle but the pickups, which fly over the screens.</summary>
-    public Engine.Scene.Node _sceneRenderers = new("SceneRenderers");
+    public const float NON_EXISTANCE_OFFSET = 3f;
+    public const float BLACK_CURTAIN_MAX_ALPHA = 0.67f;
+    public const float BLACK_CURTAIN_HERO_Z_ADD = -31f;
 
-    // Where pickups fly to, in model units; computed from the counters on the screen.
-    public static Vector3 POS_GOLD_INV_DEFAULT;
-    public static Vector3 POS_GOLD_INV_TIMECHALLENGE;
-    public static Vector3 POS_CURRENCY_SIDE_INV;
-    public static Vector3 POS_CURRENCY_DAILY_QUEST;
-    public static Vector3 POS_CURRENCY_SHOP;
+    private readonly ConditionalWeakTable<UnitHealthy, FigureMemory> memories = [];
+    private readonly HashSet<string> errors = [];
+    private Simulator sim;
 
-    public void Render(Simulator sim, World world) => throw new NotImplementedException();
+    /// <summary>Draws a whole frame. The order matters: pools hand out their views in it.</summary>
+    public void Render(Simulator sim, World world)
+    {
+        BeginFrame(sim);
+        Challenge challenge = world.activeChallenge;
+        if (!world.isTransitioning)
+        {
+            TryRender(challenge.activeEnv);
+            _worldBackground.Apply((float)world.timeSinceStartup);
+        }
 
-    public void RenderDrops(Simulator sim, World world) => throw new NotImplementedException();
+        RenderAll(world.heroes);
+        RenderAll(challenge.enemies);
+        RenderAll(world.swarmDragons);
+        RenderAll(world.treasureDrops);
+        RenderAll(world.projectiles);
+        RenderAll(world.drops);
+        foreach (GlobalPastDamage damage in world.pastDamages)
+            TryRender(damage);
+        foreach (GlobalPastHeal heal in world.pastHeals)
+            TryRender(heal);
+        RenderAll(world.visualEffects);
+        RenderAll(world.visualLinedEffects);
+        TryRender(world);
+        timeWarp.Node.Active = world.timeWarpTimeLeft > 0f;
+        _blackCurtain.Color = Color.Clear with { A = BLACK_CURTAIN_MAX_ALPHA * world.blackCurtainRatio };
+        EndFrame();
+    }
 
-    public void OnScreenSizeChanged(ScreenRes res) => throw new NotImplementedException();
+    /// <summary>Draws only the pickups, which can be seen over a screen that covers the battle.</summary>
+    public void RenderDrops(Simulator sim, World world)
+    {
+        BeginFrame(sim);
+        if (!world.isTransitioning)
+            TryRender(world.activeChallenge.activeEnv);
+        RenderAll(world.drops);
+        EndFrame();
+    }
+
+    private void BeginFrame(Simulator sim)
+    {
+        this.sim = sim;
+        if (isViewNew)
+            FitToView();
+        groundShadows.Clear();
+        foreach (IRenderPool pool in AllRenderPools.all)
+            pool.OnPreFrame();
+    }
+
+    private static void EndFrame()
+    {
+        foreach (IRenderPool pool in AllRenderPools.all)
+            pool.OnPostFrame();
+    }
+
+    private void RenderAll<T>(List<T> things) where T : class
+    {
+        for (int i = 0; i < things.Count; i++)
+            TryRender(things[i]);
+    }
+
+    /// <summary>Draws one thing; if that fails, the others still appear.</summary>
+    private void TryRender(object thing)
+    {
+        try
+        {
+            switch (thing)
+            {
+                case Environment place: SetBg(place.bg); break;
+                case Hero hero: Render(hero, sim); break;
+                case Enemy enemy: Render(enemy); break;
+                case SwarmDragon dragon: Render(dragon); break;
+                case TreasureDrop chest: Render(chest); break;
+                case Projectile projectile: Render(projectile); break;
+                case Drop drop: Render(drop, sim.activeWorld.gameMode); break;
+                case GlobalPastDamage damage: Render(damage); break;
+                case GlobalPastHeal heal: Render(heal); break;
+                case VisualEffect effect: Render(effect); break;
+                case VisualLinedEffect effect: Render(effect); break;
+                case World world:
+                    RenderIceManaGather(world);
+                    RenderAdDragon(world);
+                    RenderCurrencyDragons(world);
+                    break;
+            }
+        }
+        catch (Exception e)
+        {
+            if (errors.Add(e.ToString()))
+                Log.Error(e);
+        }
+    }
+
+    public void Render(Hero hero, Simulator sim)
+    {
+        switch (hero.GetId())
+        {
+            case HeroIds.HORATIO: RenderHoratio(hero); break;
+            case HeroIds.THOUR: RenderThour(hero); break;
+            case HeroIds.VEXX: RenderIda(hero); break;
+            case HeroIds.KIND_LENNY: RenderKindLenny(hero); break;
+            case HeroIds.WENDLE: RenderDerek(hero); break;
+            case HeroIds.V: RenderSheela(hero); break;
+            case HeroIds.BOOMER_BADLAD: RenderBomberman(hero); break;
+            case HeroIds.SAM: RenderSam(hero); break;
+            case HeroIds.LIA: RenderBlindArcher(hero); break;
+            case HeroIds.JIM: RenderJim(hero); break;
+            case HeroIds.TAM: RenderTam(hero); break;
+            case HeroIds.WARLOCK: RenderWarlock(hero); break;
+            case HeroIds.GOBLIN: RenderGoblin(hero); break;
+            default: throw new NotImplementedException("No figure for the hero " + hero.GetId());
+        }
+
+        PutShieldBar(hero);
+        PutHealthBar(hero, hero.trinket != null && sim.CanUpgradeTrinket(hero.trinket), 1f);
+        PutTimeBar(hero, hero.GetAttackBarTimeRatio());
+        RenderBuffs(hero, hero.IsInFrontBlackCurtain() ? BLACK_CURTAIN_HERO_Z_ADD : 0f, 1f);
+    }
+
+    public void Render(Enemy enemy)
+    {
+        switch (enemy.GetName())
+        {
+            case "BANDIT": RenderBandit(enemy); break;
+            case "WOLF": RenderWolf(enemy); break;
+            case "SPIDER": RenderSpider(enemy); break;
+            case "BAT": RenderBat(enemy); break;
+            case "MANGOLIES": RenderMagolies(enemy); break;
+            case "SEMI CORRUPTED DWARF": RenderDwarfSemiCorrupted(enemy); break;
+            case "SEMI CORRUPTED ELF": RenderElfSemiCorrupted(enemy); break;
+            case "CORRUPTED ELF": RenderElfCorrupted(enemy); break;
+            case "CORRUPTED DWARF": RenderDwarfCorrupted(enemy); break;
+            case "CORRUPTED HUMAN": RenderHumanCorrupted(enemy); break;
+            case "SEMI CORRUPTED HUMAN": RenderHumanSemiCorrupted(enemy); break;
+            case "CHEST": RenderChest(enemy); break;
+            case "BOSS": RenderBoss(enemy, enemy.IsEpic() ? 1f : 0.75f); break;
+            case "BOSS ELF": RenderBossElf(enemy); break;
+            case "BOSS HUMAN": RenderBossHuman(enemy); break;
+            case "BOSS DWARF": RenderBossDwarf(enemy); break;
+            case "BOSS MANGOLIES": RenderBossMangolies(enemy); break;
+            default: throw new NotImplementedException("No figure for the enemy " + enemy.GetName());
+        }
+
+        float scale = enemy.data.dataBase.scale;
+        PutHealthBar(enemy, false, scale);
+        RenderBuffs(enemy, 0f, scale);
+    }
+
+    /// <summary>Poses a unit's figure and puts its shadow on the ground.</summary>
+    private void Pose(SpineAnim view, UnitHealthy unit, in FigurePose pose, Vector3 pos, float scale = 1f)
+    {
+        if (pose.animation != null)
+            view.Apply(pose.animation, pose.time, pose.loop, memories.GetOrCreateValue(unit).Follow(pose, unit.lastDamage));
+        else if (pose.isSetup)
+            view.SetToSetupPose();
+        view.gameObject.LocalPosition = pos;
+        view.gameObject.Scale = new Vector3(scale, scale, 1f);
+        SKRect shadow = view.skeleton.Shadow;
+        groundShadows.Add(pos, new SKRect(shadow.Left * scale, shadow.Top * scale, shadow.Right * scale, shadow.Bottom * scale), view.gameObject.Color.A);
+    }
 }

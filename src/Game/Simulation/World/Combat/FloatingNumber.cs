@@ -17,6 +17,8 @@ public abstract class FloatingNumber
     public float totTime;
     public float upOffsetY = 0.06f;
     public bool highlight;
+    /// <summary>Written by the renderer when it first shows the number.</summary>
+    public string? text;
 
     protected FloatingNumber(UnitHealthy unit, float jitterY)
     {

@@ -1,0 +1,47 @@
+using Engine.Rigs;
+
+namespace Render;
+
+/// <summary>
+/// What a unit showed before, so that its figure eases out of an animation that was broken off and flinches when it is hit.
+/// It belongs to the unit: the views change hands from frame to frame.
+/// </summary>
+public sealed class FigureMemory
+{
+    /// <summary>Seconds into an animation after which nothing is left of the one before.</summary>
+    private const float FADED = 0.5f;
+
+    /// <summary>Seconds that a flinch takes. Blows that fall meanwhile don't begin it anew, or it would never end.</summary>
+    private const float FLINCH = 8f / Animation.FRAMES_PER_SECOND;
+
+    private Animation? playing;
+    private float time;
+    private Animation? left;
+    private float leftTime;
+    private PastDamage? blow;
+
+    public Past Follow(in FigurePose pose, PastDamage? lastDamage)
+    {
+        if (pose.animation != playing || pose.time < time)
+        {
+            left = playing;
+            leftTime = time;
+            playing = pose.animation;
+        }
+        else if (pose.time > FADED)
+        {
+            left = null;
+        }
+
+        time = pose.time;
+        if (lastDamage != null && lastDamage != blow && lastDamage.damage.amount > 0 && !(blow?.time < FLINCH))
+            blow = lastDamage;
+        return new Past
+        {
+            Left = left,
+            LeftTime = leftTime,
+            HurtTime = pose.flinches && blow != null ? blow.time : float.NaN,
+            StillTime = pose.stillTime,
+        };
+    }
+}

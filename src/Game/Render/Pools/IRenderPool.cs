@@ -1,0 +1,7 @@
+namespace Render;
+
+public interface IRenderPool
+{
+    void OnPreFrame();
+    void OnPostFrame();
+}

@@ -1,0 +1,88 @@
+using Engine.Scene;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Render;
+
+public partial class RenderManager
+{
+    private const float OVER_SCREENS_DEPTH = -120f;
+
+    /// <summary>How much of its way to a counter the tail of a pickup covers.</summary>
+    private const float TAIL_TIME = 0.09f;
+
+    public void Render(Drop drop, GameMode mode)
+    {
+        if (drop.state is Drop.State.NON_EXISTENCE or Drop.State.COLLECTED)
+            return;
+        bool isFlying = drop.state == Drop.State.FLY_TO_INV;
+        Vector3 pos = GameMath.ConvertToScreenSpace(drop.pos);
+        if (isFlying)
+            pos.Z += drop.zOffsetInventory;
+        Node view;
+        Vector3 target = drop.invPos;
+        switch (drop)
+        {
+            case DropCurrency currency:
+                RenderPoolGameObject[] pools = GetPools(currency.currencyType, mode);
+                view = pools[drop.variation % pools.Length].GetInstance();
+                break;
+            case DropPowerupNonCritDamage:
+                view = PutPowerup(poolDropPowerupCritChance, drop, target = UiManager.POS_POWERUP_CRIT_CHANCE_FLY, ref pos);
+                break;
+            case Simulation.DropPowerupCooldown:
+                view = PutPowerup(poolDropPowerupCooldown, drop, target = UiManager.POS_POWERUP_COOLDOWN_FLY, ref pos);
+                break;
+            case Simulation.DropPowerupRevive:
+                view = PutPowerup(poolDropPowerupRevive, drop, target = UiManager.POS_POWERUP_REVIVE_FLY, ref pos);
+                break;
+            default:
+                throw new NotImplementedException("No view for a " + drop.GetType().Name);
+        }
+
+        bool isOverScreen = drop.uiState != UiState.NONE;
+        view.Parent = isOverScreen ? _uiSceneRenderers : _sceneRenderers;
+        view.LocalPosition = isOverScreen ? pos with { Z = OVER_SCREENS_DEPTH } : pos;
+        view.Scale = new Vector3(drop.scale, drop.scale, 1f);
+        Vector3 way = (drop.startPos - target) * (TAIL_TIME / Drop.DUR_FLY_TO_INV);
+        ((Pickup)view).Tail = isFlying ? new Vector2(way.X, way.Y) : Vector2.Zero;
+        if (!isFlying && !isOverScreen)
+            AddShadow(drop, pos);
+    }
+
+    private static Node PutPowerup(RenderPoolGameObject pool, Drop drop, Vector3 target, ref Vector3 pos)
+    {
+        if (drop.state == Drop.State.FLY_TO_INV)
+            pos = GameMath.Lerp(pos, target, drop.stateTime / Drop.DUR_FLY_TO_INV);
+        return pool.GetInstance();
+    }
+
+    private RenderPoolGameObject[] GetPools(CurrencyType type, GameMode mode) => type switch
+    {
+        CurrencyType.GOLD => mode switch
+        {
+            GameMode.RIFT => poolsDropGoldSqr,
+            GameMode.CRUSADE => poolsDropGoldTri,
+            _ => poolsDropGold,
+        },
+        CurrencyType.SCRAPS => poolsDropScrap,
+        CurrencyType.MYTHSTONES => poolsDropMythtone,
+        CurrencyType.CREDITS => poolsDropCredit,
+        CurrencyType.TOKENS => poolsDropToken,
+        CurrencyType.AEONS => poolsDropAeon,
+        CurrencyType.CANDY => poolsDropCandy,
+        CurrencyType.TRINKET_BOX => poolsDropTrinketBox,
+        _ => throw new NotImplementedException("No view for " + type),
+    };
+
+    /// <summary>Below a pickup on the ground it will land on, fainter the higher it is.</summary>
+    private void AddShadow(Drop drop, Vector3 pos)
+    {
+        const float HALF = 17f;
+        float radius = HALF * drop.scale;
+        float ground = drop.moveType == Drop.MoveType.VELOCITY ? drop.endPosY : drop.pos.Y;
+        float height = MathF.Max(0f, drop.pos.Y - ground) * Sprite.ART_PER_UNIT;
+        float share = 1f / (1f + height / 60f);
+        groundShadows.Add(pos with { Y = ground }, new SKRect(-radius * share, radius * (1f - 0.25f * share), radius * share, radius * (1f + 0.25f * share)), share);
+    }
+}

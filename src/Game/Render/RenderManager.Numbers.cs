@@ -1,0 +1,68 @@
+using Engine.Drawing;
+
+namespace Render;
+
+public partial class RenderManager
+{
+    /// <summary>Numbers lean to the side on which they rise.</summary>
+    private const float DEGREES_PER_UNIT = -200f;
+
+    private static readonly Color mirrored = Color.FromBytes(155, 109, 255);
+    private static readonly Color percent = new(1f, 0.3f, 0.1f);
+    private static readonly Color missed = Color.FromBytes(232, 51, 25);
+    private static readonly Color dodged = Color.FromBytes(178, 216, 255);
+    private static readonly Color highlighted = Color.FromBytes(255, 166, 0);
+    private static readonly Color ultraCritical = new(1f, 0f, 1f);
+    private static readonly Color critical = Color.FromBytes(247, 246, 96);
+    private static readonly Color healed = Color.FromBytes(55, 255, 55);
+
+    public void Render(GlobalPastDamage number)
+    {
+        Damage damage = number.damage;
+        number.text ??= GetText(damage);
+        (Color color, bool isOnTop) = damage switch
+        {
+            { isMirrored: true } => (mirrored, true),
+            { showAsPer: true } => (percent, true),
+            { isMissed: true } => (missed, false),
+            { isDodged: true } => (dodged, false),
+            _ when number.highlight => (highlighted, true),
+            { isUltraCrit: true } => (ultraCritical, false),
+            { isCrit: true } => (critical, false),
+            _ => (Color.White, false),
+        };
+        bool isWord = color == missed || color == dodged;
+        PutNumber(number, number.damaged, isWord ? fontNormal : fontBitmapDamage, color, isOnTop, color == critical || color == ultraCritical);
+    }
+
+    public void Render(GlobalPastHeal number)
+    {
+        number.text ??= "+" + (number.isPercent ? GameMath.GetPercentString(number.heal, false) : GameMath.GetDoubleString(number.heal));
+        PutNumber(number, number.healed, fontBitmapDamage, healed, isOnTop: true, hasStar: false);
+    }
+
+    private void PutNumber(FloatingNumber number, UnitHealthy unit, PictureFont font, Color color, bool isOnTop, bool hasStar)
+    {
+        FloatingText view = (FloatingText)poolFloaterDamage.GetInstance();
+        view.Text = number.text!;
+        view.Font = font;
+        view.Color = color.WithAlpha(number.alpha);
+        view.HasStar = hasStar;
+        view.LocalPosition = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos))) with { Z = 0f };
+        view.Scale = new Vector3(number.scale, number.scale, 1f);
+        view.Rotation = (number.startPos.X - unit.pos.X) * DEGREES_PER_UNIT;
+        if (isOnTop)
+            view.ToFront();
+    }
+
+    private static string GetText(Damage damage)
+    {
+        if (damage.isMirrored)
+            return GameMath.GetDoubleString(damage.amount);
+        if (damage.showAsPer)
+            return GameMath.GetPercentString(damage.amount, false);
+        if (damage.isMissed)
+            return LM.Get("DAMAGE_MISS");
+        return damage.isDodged ? LM.Get("DAMAGE_DODGED") : GameMath.GetDoubleString(damage.amount);
+    }
+}

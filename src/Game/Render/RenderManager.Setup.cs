@@ -1,0 +1,278 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Render;
+
+// The scene's nodes and pools, and how they fit the view.
+public partial class RenderManager
+{
+    /// <summary>Depth of the scenery; the figures stand about 0.</summary>
+    public const float BACKGROUND_DEPTH = 100f;
+
+    private const float SHADOW_DEPTH = 50f;
+    private const float CURTAIN_DEPTH = -20f;
+    private const float TIME_WARP_DEPTH = -3f;
+
+    // The view at 9:16 and at 1:2; between them it grows, and the background with it.
+    private const float WIDEST_ASPECT = 0.5625f;
+    private const float CAMERA_SIZE = 1.33f;
+    private const float CAMERA_SIZE_ADD = 0.27f;
+    private const float BACKGROUND_STRETCH = 0.1f;
+
+    // Where pickups fly to, in model units; computed from the counters on the screen.
+    public static Vector3 POS_GOLD_INV_DEFAULT;
+    public static Vector3 POS_GOLD_INV_TIMECHALLENGE;
+    public static Vector3 POS_CURRENCY_SIDE_INV;
+    public static Vector3 POS_CURRENCY_DAILY_QUEST;
+    public static Vector3 POS_CURRENCY_SHOP;
+
+    /// <summary>The root of the battle.</summary>
+    public readonly Node _scene;
+
+    /// <summary>Everything that the battle's pools show. Off while a screen covers it.</summary>
+    public readonly Node _sceneRenderers = new("SceneRenderers");
+
+    /// <summary>Pickups that fly over a screen. Hang it where they belong among the screens; its units stay the battle's.</summary>
+    public readonly Node _uiSceneRenderers = new("UiSceneRenderers") { SortsByDepth = true };
+
+    /// <summary>Damage and heal numbers, below all screens.</summary>
+    public readonly Node _floaterContainer = new("Floaters");
+
+    // The counters that pickups fly to; the screens put their own here.
+    public Node _goldFlyTarget = new() { Anchor = Anchor.TopLeft, At = new Vector2(42f, -42f) };
+    public Node _goldTimeChallengeFlyTarget = new() { Anchor = Anchor.TopLeft, At = new Vector2(42f, -42f) };
+    public Node _currencySideFlyTarget = new() { Anchor = Anchor.TopRight, At = new Vector2(-60f, -330f) };
+    public Node _dailyQuestFlyTarget = new() { Anchor = Anchor.TopRight, At = new Vector2(-42f, -42f) };
+    public Node _shopFlyTarget = new() { Anchor = Anchor.BottomRight, At = new Vector2(-82f, 72f) };
+
+    private readonly Stage mainCam;
+    private readonly ColorBox _blackCurtain = new(Color.Clear) { Size = new Vector2(10f), LocalPosition = new Vector3(0f, 0f, CURTAIN_DEPTH) };
+    private readonly GroundShadows groundShadows = new() { LocalPosition = new Vector3(0f, 0f, SHADOW_DEPTH) };
+    private readonly TimeWarpEffect timeWarp = new() { Node = { LocalPosition = new Vector3(0f, 0f, TIME_WARP_DEPTH), Active = false } };
+    private readonly BackgroundSpineAnim _worldBackground = new() { LocalPosition = new Vector3(0f, 0f, BACKGROUND_DEPTH) };
+
+    /// <summary>By <see cref="Environment.Bg"/>.</summary>
+    private readonly Landscape[] _backgrounds =
+        [.. new[] { "dungeon", "desert", "village", "forest", "dead-land", "lava", "rift-dungeon" }.Select(name => Landscape.Get("places/" + name))];
+
+    private readonly PictureFont fontBitmapDamage = new(FontWeight.Black, 38f, Palette.Ink);
+    private readonly PictureFont fontNormal = new(FontWeight.Black, 30f, Palette.Ink);
+
+    private bool isViewNew = true;
+
+    private readonly RenderPoolSpineAnim
+        poolHoratio, poolThour, poolIda, poolKindLenny, poolDerek, poolSheela, poolBomberman, poolSam, poolBlindArcher, poolJim, poolTam, poolWarlock,
+        poolGoblin, poolBandit, poolWolf, poolSpider, poolBat, poolElfSemiCorrupted, poolElfCorrupted, poolDwarfSemiCorrupted, poolDwarfCorrupted,
+        poolHumanCorrupted, poolHumanSemiCorrupted, poolMagolies, poolChest, poolBoss, poolBossElf, poolBossHuman, poolBossMangolies, poolBossDwarf,
+        poolSmoke, poolBombermanExplosion, poolDerekBookExplosion, poolMagoliesProjectileExplosion, poolGreenAppleExplosion, poolSamBottleExplosion,
+        poolHitAnimation, poolEnemyDeath, poolTotemLightning, poolTotemThunderbolt, poolTotemFire, poolTotemSmoke, poolBuffAttackFast,
+        poolBuffAttackSlow, poolBuffCritChance, poolBuffDamageAdd, poolBuffDamageDec, poolBuffDeath, poolBuffDefenseless, poolBuffHealthRegen,
+        poolBuffImmunity, poolBuffShield, poolBuffStun, poolBuffMiss, poolBuffMark, poolBuffCritDamage, poolBuffDodgeChance, poolBuffReduceRevive,
+        poolIceManaGather, poolDuck, poolAdDragon, poolProjectileTotemShard, poolProjectileDerekMeteor, poolProjectileDwarfCorrupted,
+        poolProjectileMagolies, poolProjectileTotemEarth, poolProjectileTotemEarthImpact, poolProjectileTotemEarthTap,
+        poolProjectileTotemEarthTapDisable, poolProjectileTotemEarthStarfall, poolProjectileTamFlare, poolProjectileGoblinSmoke,
+        poolProjectileWarlockSwarm, poolProjectileWarlockAttack;
+
+    private readonly RenderPoolGameObject[]
+        poolsDropGold, poolsDropGoldTri, poolsDropGoldSqr, poolsDropMythtone, poolsDropCredit, poolsDropToken, poolsDropScrap, poolsDropAeon,
+        poolsDropCandy, poolsDropTrinketBox;
+
+    private readonly RenderPoolGameObject
+        poolDropPowerupCritChance, poolDropPowerupCooldown, poolDropPowerupRevive, poolHealthBar, poolTimeBar, poolFloaterDamage;
+
+    private readonly RenderPoolSpriteRendererContainer poolBuffTrinketEffect;
+    private readonly RenderPoolVariantSprite poolProjectileAppleAid, poolProjectileDerekBook, poolProjectileDerekMagicBall;
+    private readonly RenderPoolSmartProjectile poolProjectileBombermanFirework, poolSmartProjectileSheela, poolSmartProjectileHiltExcalibur;
+
+    /// <summary>Shots that are one picture.</summary>
+    private readonly Dictionary<Projectile.Type, RenderPoolGameObject> projectilePools;
+
+    /// <summary>Thrown things in the look of who throws them.</summary>
+    private readonly Dictionary<Projectile.Type, RenderPoolSmartProjectile> smartProjectilePools;
+
+    public RenderManager(Stage stage)
+    {
+        mainCam = stage;
+        _scene = stage.World;
+        _scene.Add(_worldBackground, _sceneRenderers, _blackCurtain);
+        _sceneRenderers.Add(groundShadows, timeWarp.Node);
+        stage.Canvas.Add(_floaterContainer, _goldFlyTarget, _goldTimeChallengeFlyTarget, _currencySideFlyTarget, _dailyQuestFlyTarget, _shopFlyTarget);
+        stage.Root.Add(_uiSceneRenderers);
+        _floaterContainer.ToBack();
+
+        // One scene at a time.
+        AllRenderPools.all.Clear();
+        poolHoratio = Figures<SpineAnimHoratio>();
+        poolThour = Figures<SpineAnimThour>();
+        poolIda = Figures<SpineAnimIda>();
+        poolKindLenny = Figures<SpineAnimKindLenny>();
+        poolDerek = Figures<SpineAnimDerek>();
+        poolSheela = Figures<SpineAnimSheela>();
+        poolBomberman = Figures<SpineAnimBomberman>();
+        poolSam = Figures<SpineAnimSam>();
+        poolBlindArcher = Figures<SpineAnimBlindArcher>();
+        poolJim = Figures<SpineAnimJim>();
+        poolTam = Figures<SpineAnimTam>();
+        poolWarlock = Figures<SpineAnimWarlock>();
+        poolGoblin = Figures<SpineAnimGoblin>();
+        poolBandit = Figures<SpineAnimBandit>();
+        poolWolf = Figures<SpineAnimWolf>();
+        poolSpider = Figures<SpineAnimSpider>();
+        poolBat = Figures<SpineAnimBat>();
+        poolElfSemiCorrupted = Figures<SpineAnimElfSemiCorrupted>();
+        poolElfCorrupted = Figures<SpineAnimElfCorrupted>();
+        poolDwarfSemiCorrupted = Figures<SpineAnimDwarfSemiCorrupted>();
+        poolDwarfCorrupted = Figures<SpineAnimDwarfCorrupted>();
+        poolHumanCorrupted = Figures<SpineAnimHumanCorrupted>();
+        poolHumanSemiCorrupted = Figures<SpineAnimHumanSemiCorrupted>();
+        poolMagolies = Figures<SpineAnimMagolies>();
+        poolChest = Figures<SpineAnimChest>();
+        poolBoss = Figures<SpineAnimBoss>();
+        poolBossElf = Figures<SpineAnimBossElf>();
+        poolBossHuman = Figures<SpineAnimBossHuman>();
+        poolBossMangolies = Figures<SpineAnimBossMangolies>();
+        poolBossDwarf = Figures<SpineAnimBossDwarf>();
+        poolSmoke = Figures<SpineAnimSmoke>();
+        poolBombermanExplosion = Figures<SpineAnimBombermanExplosion>();
+        poolDerekBookExplosion = Figures<SpineAnimDerekBookExplosion>();
+        poolMagoliesProjectileExplosion = Figures<SpineAnimMagoliesProjectileExplosion>();
+        poolGreenAppleExplosion = Figures<SpineAnimGreenAppleExplosion>();
+        poolSamBottleExplosion = Figures<SpineAnimSamBottleExplosion>();
+        poolHitAnimation = Figures<SpineAnimHit>();
+        poolEnemyDeath = Figures<SpineAnimEnemyDeath>();
+        poolTotemLightning = Figures<SpineAnimTotemLightning>();
+        poolTotemThunderbolt = Figures<SpineAnimTotemThunderbolt>();
+        poolTotemFire = Figures<SpineAnimTotemFire>();
+        poolTotemSmoke = Figures<SpineAnimTotemSmoke>();
+        poolBuffAttackFast = Figures<SpineAnimBuffAttackFast>();
+        poolBuffAttackSlow = Figures<SpineAnimBuffAttackSlow>();
+        poolBuffCritChance = Figures<SpineAnimBuffCritChance>();
+        poolBuffDamageAdd = Figures<SpineAnimBuffDamageAdd>();
+        poolBuffDamageDec = Figures<SpineAnimBuffDamageDec>();
+        poolBuffDeath = Figures<SpineAnimBuffDeath>();
+        poolBuffDefenseless = Figures<SpineAnimBuffDefenseless>();
+        poolBuffHealthRegen = Figures<SpineAnimBuffHealthRegen>();
+        poolBuffImmunity = Figures<SpineAnimBuffImmunity>();
+        poolBuffShield = Figures<SpineAnimBuffShield>();
+        poolBuffStun = Figures<SpineAnimBuffStun>();
+        poolBuffMiss = Figures<SpineAnimBuffMiss>();
+        poolBuffMark = Figures<SpineAnimBuffMark>();
+        poolBuffCritDamage = Figures<SpineAnimBuffCritDamage>();
+        poolBuffDodgeChance = Figures<SpineAnimBuffDodgeChance>();
+        poolBuffReduceRevive = Figures<SpineAnimBuffReduceRevive>();
+        poolIceManaGather = Figures<SpineAnimIceManaGather>();
+        poolDuck = Figures<SpineAnimDuck>();
+        poolAdDragon = Figures<SpineAnimAdDragon>();
+        poolProjectileTotemShard = Figures<SpineAnimProjectileTotemShard>();
+        poolProjectileDerekMeteor = Figures<SpineAnimProjectileDerekMeteor>();
+        poolProjectileDwarfCorrupted = Figures<SpineAnimProjectileDwarfCorrupted>();
+        poolProjectileMagolies = Figures<SpineAnimProjectileMagolies>();
+        poolProjectileTotemEarth = Figures<SpineAnimTotemEarth>();
+        poolProjectileTotemEarthImpact = Figures<SpineAnimTotemEarthImpact>();
+        poolProjectileTotemEarthTap = Figures<SpineAnimTotemEarthTap>();
+        poolProjectileTotemEarthTapDisable = Figures<SpineAnimTotemEarthTapDisable>();
+        poolProjectileTotemEarthStarfall = Figures<SpineAnimTotemEarthStarfall>();
+        poolProjectileTamFlare = Figures<SpineAnimTamFlare>();
+        poolProjectileGoblinSmoke = Figures<SpineAnimGoblinSmoke>();
+        poolProjectileWarlockSwarm = Figures<SpineAnimWarlockSwarm>();
+        poolProjectileWarlockAttack = Figures<SpineAnimWarlockAttack>();
+        poolsDropGold = Copies(DropGolds);
+        poolsDropGoldTri = Copies(DropGoldTris);
+        poolsDropGoldSqr = Copies(DropGoldSqr);
+        poolsDropMythtone = Copies(DropMythstones);
+        poolsDropCredit = Copies(DropCredits);
+        poolsDropToken = Copies(DropTokens);
+        poolsDropScrap = Copies(DropScraps);
+        poolsDropAeon = Copies(DropAeons);
+        poolsDropCandy = Copies(DropCandies);
+        poolsDropTrinketBox = Copies(DropTrinketBoxes);
+        poolDropPowerupCritChance = Copies(DropPowerupCritChance);
+        poolDropPowerupCooldown = Copies(DropPowerupCooldown);
+        poolDropPowerupRevive = Copies(DropPowerupRevive);
+        poolBuffTrinketEffect = new RenderPoolSpriteRendererContainerPostDeactivate(_sceneRenderers);
+        poolHealthBar = Copies(HealthBar);
+        poolTimeBar = Copies(TimeBar);
+        poolFloaterDamage = new RenderPoolGameObjectPostDeactivate(FloaterDamage, _floaterContainer);
+
+        RenderPoolGameObject poolProjectileBlindArcher = Copies(ProjectileBlindArcher);
+        projectilePools = new()
+        {
+            [Projectile.Type.BOSS] = Copies(ProjectileBoss),
+            [Projectile.Type.APPLE_BOMBARD] = Copies(ProjectileAppleBombard),
+            [Projectile.Type.SAM_AXE] = Copies(ProjectileSamAxe),
+            [Projectile.Type.BLIND_ARCHER_ATTACK] = poolProjectileBlindArcher,
+            [Projectile.Type.BLIND_ARCHER_AUTO] = poolProjectileBlindArcher,
+            [Projectile.Type.BLIND_ARCHER_ULTI] = poolProjectileBlindArcher,
+            [Projectile.Type.ELF_CORRUPTED] = Copies(ProjectileElfCorrupted),
+            [Projectile.Type.HUMAN_CORRUPTED] = Copies(ProjectileHumanCorrupted),
+            [Projectile.Type.GOBLIN_SMOKE_BOMB] = Copies(ProjectileGoblinBomb),
+            [Projectile.Type.FLUTE] = Copies(ProjectileFlute),
+        };
+        poolProjectileAppleAid = Copies(ProjectileAppleAid);
+        poolProjectileDerekBook = Copies(ProjectileDerekBook);
+        poolProjectileDerekMagicBall = Copies(ProjectileDerekMagicBall);
+        poolProjectileBombermanFirework = Copies(SmartProjectileBombermanFirework);
+        poolSmartProjectileSheela = Copies(SmartProjectileSheela);
+        poolSmartProjectileHiltExcalibur = Copies(SmartProjectileHiltExcalibur);
+        smartProjectilePools = new()
+        {
+            [Projectile.Type.APPLE] = Copies(SmartProjectileLenny),
+            [Projectile.Type.BOMBERMAN_DINAMIT] = Copies(SmartProjectileBoomer),
+            [Projectile.Type.BOMBERMAN_FIRE_CRACKER] = Copies(SmartProjectileFireCracker),
+            [Projectile.Type.GOBLIN_SACK] = Copies(SmartProjectileGoblin),
+            [Projectile.Type.SAM_BOTTLE] = Copies(SmartProjectileSamBottle),
+        };
+        FitToView();
+    }
+
+    public void OnScreenSizeChanged(ScreenRes currentResolution)
+    {
+        SetCameraAndWorldSize(currentResolution);
+        // The screens move their counters after this call.
+        isViewNew = true;
+    }
+
+    public void SetCameraAndWorldSize(ScreenRes currentResolution)
+    {
+        float t = GameMath.Clamp((WIDEST_ASPECT - currentResolution.AspectRatio()) * 16f, 0f, 1f);
+        _worldBackground.ScaleY = 1f + BACKGROUND_STRETCH * t;
+        mainCam.ViewHeight = 2f * (CAMERA_SIZE + CAMERA_SIZE_ADD * t);
+    }
+
+    public void SetBg(Environment.Bg bg)
+    {
+        if (!Enum.IsDefined(bg))
+            throw new NotImplementedException("No background for " + bg);
+        Landscape place = _backgrounds[(int)bg];
+        if (_worldBackground.Place == place)
+            return;
+        _worldBackground.Place = place;
+        groundShadows.Hue = place.Shadow;
+    }
+
+    private void FitToView()
+    {
+        isViewNew = false;
+        Vector3 unit = _uiSceneRenderers.Parent!.ToLocal(Vector3.UnitX) - _uiSceneRenderers.Parent.ToLocal(Vector3.Zero);
+        _uiSceneRenderers.Scale = new Vector3(unit.X);
+        _uiSceneRenderers.Position = Vector3.Zero;
+        POS_GOLD_INV_DEFAULT = FindFlyTarget(_goldFlyTarget);
+        POS_GOLD_INV_TIMECHALLENGE = FindFlyTarget(_goldTimeChallengeFlyTarget);
+        POS_CURRENCY_SIDE_INV = FindFlyTarget(_currencySideFlyTarget);
+        POS_CURRENCY_DAILY_QUEST = FindFlyTarget(_dailyQuestFlyTarget);
+        POS_CURRENCY_SHOP = FindFlyTarget(_shopFlyTarget);
+    }
+
+    private Vector3 FindFlyTarget(Node target) => _scene.ToLocal(target.Position) with { Z = 0f };
+
+    private RenderPoolSpineAnim Figures<T>() where T : SpineAnim, new() => new RenderPoolSpineAnimPostDeactivate<T>(_sceneRenderers);
+
+    private RenderPoolGameObject Copies(Node template) => new RenderPoolGameObjectPostDeactivate(template, _sceneRenderers);
+
+    private RenderPoolGameObject[] Copies(Node[] templates) => [.. templates.Select(Copies)];
+
+    private RenderPoolVariantSprite Copies(VariantSpriteRenderer template) => new RenderPoolVariantSpriteDeactivate(template, _sceneRenderers);
+
+    private RenderPoolSmartProjectile Copies(SmartProjectileRenderer template) => new RenderPoolSmartProjectilePostDeactivate(template, _sceneRenderers);
+}

@@ -1,0 +1,60 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Render;
+
+/// <summary>The place where the battle happens: its layers behind the figures, and the leaves in front of them.</summary>
+public sealed class BackgroundSpineAnim : Node
+{
+    private const float FRONT_DEPTH = -0.3f;
+    private const float CANVAS_HEIGHT = 1458f;
+
+    public float animationSpeed = 1f;
+
+    private readonly Front front;
+    private Landscape? place;
+    private float time;
+
+    public BackgroundSpineAnim() => Children.Add(front = new Front(this));
+
+    public Landscape? Place
+    {
+        get => place;
+        set
+        {
+            place = value;
+            time = 0f;
+        }
+    }
+
+    /// <summary>Poses all layers at a time of the game.</summary>
+    public void Apply(float time) => this.time = time * animationSpeed;
+
+    protected override bool Draws => place != null;
+
+    protected override void Draw(SKCanvas canvas, float alpha) => DrawLayers(canvas, inFront: false);
+
+    private void DrawLayers(SKCanvas canvas, bool inFront)
+    {
+        canvas.Scale(1 / Sprite.ART_PER_UNIT);
+        canvas.Translate(Engine.Host.Screen.CANVAS_WIDTH / -2, CANVAS_HEIGHT / -2);
+        place!.Draw(canvas, time, inFront);
+    }
+
+    private sealed class Front : Node
+    {
+        private readonly BackgroundSpineAnim background;
+
+        public Front(BackgroundSpineAnim background)
+        {
+            this.background = background;
+            LocalPosition = new Vector3(0f, 0f, FRONT_DEPTH - RenderManager.BACKGROUND_DEPTH);
+        }
+
+        protected override bool Draws => background.Draws;
+
+        protected override void Draw(SKCanvas canvas, float alpha) => background.DrawLayers(canvas, inFront: true);
+    }
+}
