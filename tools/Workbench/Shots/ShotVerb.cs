@@ -1,3 +1,4 @@
+using Core;
 using Engine.Drawing;
 using Engine.Host;
 using Engine.Motion;
@@ -24,10 +25,21 @@ internal static class ShotVerb
             screens["staged-" + place] = (stage, _) => StagedFight.Build(stage, place);
         foreach (UiState state in Enum.GetValues<UiState>())
             screens[state.ToString()] = (stage, options) => ScreenShot.Build(stage, state, options);
+        foreach (string place in Fight.Places)
+        {
+            screens["fight-" + place] = (stage, options) => stage.Root.Add(new Fight(
+                stage, place, (options.Get("--heroes") ?? "HORATIO,THOUR,IDA").Split(','), options.Get("--ring") ?? TotemIds.LIGHTNING,
+                int.Parse(options.Get("--wave") ?? "140"), int.Parse(options.Get("--seed") ?? "1")));
+        }
     }
 
     /// <summary>What the command line asks for; a save is a file as the game writes it.</summary>
-    internal sealed record Options(string? Save, int Width, int Height, float After);
+    internal sealed record Options(string[] Args)
+    {
+        public string? Save => Get("--save");
+
+        public string? Get(string name) => Array.IndexOf(Args, name) is var i && i >= 0 && i + 1 < Args.Length ? Args[i + 1] : null;
+    }
 
     public static int Run(string[] args)
     {
@@ -37,19 +49,31 @@ internal static class ShotVerb
             return args.Length == 0 ? 0 : 2;
         }
 
-        Options options = Read(args[2..]);
+        var options = new Options(args[2..]);
+        int[] size = [.. (options.Get("--size") ?? "820x1458").Split('x').Select(int.Parse)];
         var stage = new Stage();
-        stage.Resize(options.Width, options.Height);
-        Pictures.PixelsPerUnit = options.Width / Screen.CANVAS_WIDTH;
+        stage.Resize(size[0], size[1]);
+        Pictures.PixelsPerUnit = size[0] / Screen.CANVAS_WIDTH;
         build(stage, options);
-        for (float time = 0; time < options.After; time += FRAME)
+        Step(stage, float.Parse(options.Get("--after") ?? "0.5"));
+
+        // Several frames side by side, to judge movements.
+        int frames = int.Parse(options.Get("--frames") ?? "1");
+        float every = int.Parse(options.Get("--every") ?? "1") * FRAME;
+        int columns = Math.Min(frames, int.Parse(options.Get("--columns") ?? "6"));
+        int[] cut = [.. (options.Get("--cut") ?? $"0,0,{size[0]},{size[1]}").Split(',').Select(int.Parse)];
+        using var surface = SKSurface.Create(new SKImageInfo(columns * cut[2], (frames + columns - 1) / columns * cut[3]));
+        for (int i = 0; i < frames; i++)
         {
-            stage.Step(FRAME);
-            Tweens.Advance(FRAME, FRAME);
+            using var view = SKSurface.Create(new SKImageInfo(size[0], size[1]));
+            stage.Draw(view.Canvas);
+            surface.Canvas.Save();
+            surface.Canvas.ClipRect(SKRect.Create(i % columns * cut[2], i / columns * cut[3], cut[2], cut[3]));
+            surface.Canvas.DrawSurface(view, i % columns * cut[2] - cut[0], i / columns * cut[3] - cut[1]);
+            surface.Canvas.Restore();
+            Step(stage, every);
         }
 
-        using var surface = SKSurface.Create(new SKImageInfo(options.Width, options.Height));
-        stage.Draw(surface.Canvas);
         using SKImage image = surface.Snapshot();
         using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
         using FileStream stream = File.Create(args[1]);
@@ -57,10 +81,12 @@ internal static class ShotVerb
         return 0;
     }
 
-    private static Options Read(string[] args)
+    private static void Step(Stage stage, float seconds)
     {
-        string? Value(string name) => Array.IndexOf(args, name) is var i && i >= 0 && i + 1 < args.Length ? args[i + 1] : null;
-        string[] size = (Value("--size") ?? "820x1458").Split('x');
-        return new Options(Value("--save"), int.Parse(size[0]), int.Parse(size[1]), float.Parse(Value("--after") ?? "0.5"));
+        for (float time = 0; time < seconds - FRAME / 2; time += FRAME)
+        {
+            stage.Step(FRAME);
+            Tweens.Advance(FRAME, FRAME);
+        }
     }
 }
