@@ -25,7 +25,9 @@ internal static class ScreenShot
         Screen.Resize(options.Width, options.Height);
         ui.Init(sim, new SoundManager { muteMusic = true });
         ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
-        stage.Canvas.Behaviours.Add(new Frames(ui, sim));
+        var renderer = new RenderManager(stage);
+        renderer.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
+        stage.Canvas.Behaviours.Add(new Frames(ui, sim, renderer));
         ui.panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.NONE, LM.Get("NOTIFICATIONS"), LM.Get("NOTIFICATIONS_ALLOW_BODY"), true, () => { }, LM.Get("UI_YES"), () => { }, LM.Get("UI_NO"));
         // Popups and pages prepare themselves from the screen that they are opened from.
@@ -71,14 +73,18 @@ internal static class ScreenShot
         return main.sim;
     }
 
-    private sealed class Frames(UiManager ui, Simulator sim) : Behaviour, IFrameStep
+    private sealed class Frames(UiManager ui, Simulator sim, RenderManager renderer) : Behaviour, IFrameStep
     {
         private readonly Taps taps = new();
 
         public void Step(float dt)
         {
             Clock.Advance(dt);
-            ui.GetCommand();
+            UiCommand? command = ui.GetCommand();
+            if (ui.state == UiState.NONE)
+                sim.Update(dt, taps, command);
+            sim.ClearSounds();
+            renderer.Render(sim, sim.activeWorld);
             ui.UpdateUi(dt, sim, taps);
             UiManager.sounds.Clear();
         }

@@ -36,9 +36,15 @@ internal static class ShotVerb
     /// <summary>What the command line asks for; a save is a file as the game writes it.</summary>
     internal sealed record Options(string[] Args)
     {
-        public string? Save => Get("--save");
+        private readonly int[] size = [.. (Find(Args, "--size") ?? "820x1458").Split('x').Select(int.Parse)];
 
-        public string? Get(string name) => Array.IndexOf(Args, name) is var i && i >= 0 && i + 1 < Args.Length ? Args[i + 1] : null;
+        public string? Save => Get("--save");
+        public int Width => size[0];
+        public int Height => size[1];
+
+        public string? Get(string name) => Find(Args, name);
+
+        private static string? Find(string[] args, string name) => Array.IndexOf(args, name) is var i && i >= 0 && i + 1 < args.Length ? args[i + 1] : null;
     }
 
     public static int Run(string[] args)
@@ -50,10 +56,9 @@ internal static class ShotVerb
         }
 
         var options = new Options(args[2..]);
-        int[] size = [.. (options.Get("--size") ?? "820x1458").Split('x').Select(int.Parse)];
         var stage = new Stage();
-        stage.Resize(size[0], size[1]);
-        Pictures.PixelsPerUnit = size[0] / Screen.CANVAS_WIDTH;
+        stage.Resize(options.Width, options.Height);
+        Pictures.PixelsPerUnit = options.Width / Screen.CANVAS_WIDTH;
         build(stage, options);
         Step(stage, float.Parse(options.Get("--after") ?? "0.5"));
 
@@ -61,11 +66,11 @@ internal static class ShotVerb
         int frames = int.Parse(options.Get("--frames") ?? "1");
         float every = int.Parse(options.Get("--every") ?? "1") * FRAME;
         int columns = Math.Min(frames, int.Parse(options.Get("--columns") ?? "6"));
-        int[] cut = [.. (options.Get("--cut") ?? $"0,0,{size[0]},{size[1]}").Split(',').Select(int.Parse)];
+        int[] cut = [.. (options.Get("--cut") ?? $"0,0,{options.Width},{options.Height}").Split(',').Select(int.Parse)];
         using var surface = SKSurface.Create(new SKImageInfo(columns * cut[2], (frames + columns - 1) / columns * cut[3]));
         for (int i = 0; i < frames; i++)
         {
-            using var view = SKSurface.Create(new SKImageInfo(size[0], size[1]));
+            using var view = SKSurface.Create(new SKImageInfo(options.Width, options.Height));
             stage.Draw(view.Canvas);
             surface.Canvas.Save();
             surface.Canvas.ClipRect(SKRect.Create(i % columns * cut[2], i / columns * cut[3], cut[2], cut[3]));
