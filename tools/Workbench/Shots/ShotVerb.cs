@@ -16,6 +16,7 @@ internal static class ShotVerb
 
     private static readonly Dictionary<string, Action<Stage, Options>> screens = new()
     {
+        ["widgets"] = (stage, _) => WidgetSheet.Build(stage),
         ["gallery"] = (stage, _) => stage.Canvas.Add(new GalleryScene()),
     };
 

@@ -201,7 +201,7 @@ public partial class UiManager : Behaviour
         }
     }
 
-    private static void CallToUpdates(float dt)
+    public static void CallToUpdates(float dt)
     {
         for (int i = toUpdates.Count - 1; i >= 0; i--)
         {

@@ -34,7 +34,7 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
     /// <summary>Prices turn red while the button cannot be pressed.</summary>
     public bool textCantAffordColorChange = true;
 
-    /// <summary>Prices are red now, whatever the state.</summary>
+    /// <summary>The price is out of reach, but the button can be pressed to look at what it sells.</summary>
     public bool textCantAffordColorChangeManual;
 
     public bool textUpCantAffordColorChangeForced, textDownCantAffordColorChangeForced;
@@ -99,7 +99,7 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
     public override void VhoUpdate(float dt)
     {
         bool isInteractable = gameButton.interactable;
-        bool looksDisabled = fakeDisabled || !isInteractable;
+        bool looksDisabled = LooksDisabled;
         if (!dontChangeSprites)
             (gameButton.graphicTarget ?? gameButton.raycastTarget).Picture = looksDisabled ? spriteNotInteractable : NormalSprite;
         bool isLevelLook = isLevelUp && changeColorAtLevelUp;
@@ -107,7 +107,7 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
         textDown.Color = looksDisabled ? textDownDisabledColor : isLevelLook ? textDownLevelUpColor : textDownEnabledColor;
         if (!isInteractable && textCantAffordColorChange)
             SetCurrencyTextsToCantAffordColor();
-        SetEffects(isInteractable);
+        SetEffects(looksDisabled);
         lineUp.Y = textUpPosY + GetOffset(looksDisabled, textUpDisabledOffset, textUpLevelUpOffset);
         lineDown.Y = textDownPosY + GetOffset(looksDisabled, textDownDisabledOffset, textDownLevelUpOffset);
 
@@ -160,19 +160,19 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
 
     private static bool IsPrice(IconType type) => type is not (IconType.NONE or IconType.UPGRADE_ARROW);
 
+    private bool LooksDisabled => fakeDisabled || textCantAffordColorChangeManual || !gameButton.interactable;
+
     private Picture? NormalSprite => spriteLevelUp != null && spriteUpgrade != null ? isLevelUp ? spriteLevelUp : spriteUpgrade : spriteNormal;
 
     private float GetOffset(bool looksDisabled, float disabledOffset, float levelUpOffset) =>
         (looksDisabled ? disabledOffset : 0f) + (isLevelUp ? levelUpOffset : 0f);
 
-    private void SetEffects(bool isInteractable)
+    // On the pale face of a button that looks disabled an outline would only smear.
+    private void SetEffects(bool looksDisabled)
     {
-        // On the pale face of a button that looks disabled an outline would only smear.
-        bool hasOutline = isInteractable ? textOutlineEnableOnEnabled && !fakeDisabled : textOutlineEnableOnDisabled;
-        textUp.Outline.Enabled = textDown.Outline.Enabled = hasOutline;
-        bool hasShadow = isInteractable ? textShadowEnableOnEnabled && !fakeDisabled : textShadowEnableOnDisabled;
-        textUp.Shadow.Enabled = hasShadow;
-        textDown.Shadow.Enabled = isInteractable && isLevelUp ? textShadowEnableOnLevelUp && !fakeDisabled : hasShadow;
+        textUp.Outline.Enabled = textDown.Outline.Enabled = looksDisabled ? textOutlineEnableOnDisabled : textOutlineEnableOnEnabled;
+        textUp.Shadow.Enabled = looksDisabled ? textShadowEnableOnDisabled : textShadowEnableOnEnabled;
+        textDown.Shadow.Enabled = !looksDisabled && isLevelUp ? textShadowEnableOnLevelUp : textUp.Shadow.Enabled;
         Color color = isLevelUp ? outlineLevelUpColor : textOutlineColor;
         textUp.Outline.Color = textUp.Shadow.Color = textDown.Outline.Color = textDown.Shadow.Color = color;
     }
