@@ -62,7 +62,9 @@ def fill(c,shine):
 def head(c): return P(ell(0,0,24,27),mix(c,'#FFFFFF',.3),' opacity=".45"')+P(smooth([(-10,-17,'c'),(4,-17),(9,0),(4,17),(-10,17,'c')]),mix(c,'#FFFFFF',.55))+P(ell(1,0,5,14),'#FFFFFF')
 
 # ---------- clocks of items, quest plate, boss
-def item_plate(): return P(card(3,6,163,47,18,1.5),INK,' opacity=".3"')+paper(0,0,163,47,18,4.4,PAPER,line=False,depth=6)
+def item_plate():
+    """its right end lies beyond the edge of the screen"""
+    return P(card(3,6,195,47,18,1.5),INK,' opacity=".3"')+paper(0,0,195,47,18,4.4,PAPER,line=False,depth=6)
 def quest_scroll():
     sc=glyph(card(-19,-20,38,42,3,1),'#FFE9B0',shade='#E0AF70',ink=4.6)+glyph(rrect(-26,-28,52,14,7),'#FFF6D6',shade='#E0AF70',ink=4.6,sh=5)+glyph(rrect(-26,15,52,14,7),'#FFF6D6',shade='#E0AF70',ink=4.6,sh=5)
     return put(sc+''.join(P(rrect(-12,yy,w,3.4,1.7),'#C08A55') for yy,w in ((-8,22),(-1,24),(6,16))),0,0,1.04)

@@ -53,20 +53,20 @@ public partial class UiManager
         menuContents[6] = Content(panelUnlocks = new PanelUnlocks());
         menuContents[7] = Content(panelHeroesRunes = new PanelHeroesRunes());
         menuContents[8] = Content(new Node("RunningCharms"));
-        LayOutHeroSubScreens(menuContents[5]);
 
         menuSubContents = new Node[54];
         menuSubContents[0] = Page(panelGearScreen = new PanelGearScreen());
         menuSubContents[1] = Page(panelSkillsScreen = new PanelSkillsScreen());
         panelTrinketsScreen = new PanelTrinketsScreen();
         menuSubContents[31] = Page(new Node("TrinketsScreen"));
+        LayOutHeroSubScreens(menuContents[5]);
         menuSubContents[47] = Page(panelArtifactScroller = new PanelArtifactScroller());
 
         var sheet = new Node("Sheet") { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 0f) };
         sheet.Behaviours.Add(uiTabMenuAnim = new TabMenuAnim { canvasRecttransform = uiElementsRect });
-        // The wall goes on below the sheet, where tall screens have room left. A strip above hides the battle's map.
+        // The wall goes on below the sheet, where tall screens have room left. A strip joins it to the beam above.
         sheet.Add(
-            new ColorBox(Color.FromHex("2B1C3A")) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 0f), Height = 30f },
+            new ColorBox(Color.FromHex("2B1C3A")) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 0f), Height = 14f },
             uiBg = new Image(Drawn.Wall(Palette.HeroesWall)) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1f), Height = 1640f, Stretches = true },
             scrollView = new ScrollView { Anchor = Anchor.Fill, OffsetMin = new(0f, TAB_BAR_HEIGHT), OffsetMax = new(0f, -HEADER_HEIGHT) },
             menuSubContents[0], menuSubContents[1], menuSubContents[31],

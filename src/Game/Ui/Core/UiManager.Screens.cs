@@ -54,6 +54,8 @@ public partial class UiManager
     partial void UpdateHeroesRunesScreen(TotemDataBase totemDataBase, PanelHeroesRunes panelHeroesRunes);
 
     partial void OnClickedSkillsScreenNextHero(bool isNext);
+    partial void OnClickedPrestige(bool isMega);
+    partial void OnClickedSelectNewHero();
     partial void OnChallengeWin();
     partial void OnChallengeLose();
     partial void OnClickedChallengeWinCollect();

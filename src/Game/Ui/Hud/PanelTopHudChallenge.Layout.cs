@@ -19,7 +19,7 @@ public partial class PanelTopHudChallenge
         Node.Anchor = Anchor.FillTop;
         Node.Pivot = new Vector2(0.5f, 1f);
         Node.Height = 480f;
-        Image beam = Placing.Decor("screens/widgets#header-top").FromTop(410f, 46f);
+        Image beam = UiManager.Beam();
         beam.Add(textModeName = new Label("", TextStyles.OnWood) { Size = new(320f, 46f) }.FromTop(449f, 42f));
         Node.Add(
             clock = LayOutClock(), beam, LayOutGold(), LayOutProgress(),

@@ -34,7 +34,7 @@ public partial class UiManager
 
     private Node LayOutBeam()
     {
-        Image beam = Placing.Decor("screens/widgets#header-top").FromTop(410f, 46f);
+        Image beam = Beam();
         beam.Add(
             Placing.Decor("screens/widgets#panel-top-plate").FromTop(140f, 42f),
             imageGold = GoldSign(UiData.inst.spriteGold).FromTop(45f, 41f),
@@ -43,11 +43,20 @@ public partial class UiManager
         return beam;
     }
 
+    /// <summary>The beam at the upper edge; it goes on above for tall screens.</summary>
+    public static Image Beam()
+    {
+        const float ABOVE = 120f;
+        Image beam = Placing.Decor("screens/widgets#header-top").FromTop(410f, 46f);
+        beam.Add(new Image(Drawn.Boards(848f, ABOVE, 3)) { Anchor = Anchor.Top, Pivot = new(0.5f, 0f), Y = 16f, HitTarget = false });
+        return beam;
+    }
+
     private Node LayOutWaveBoard()
     {
         waveBoard = Placing.Decor("screens/hud#board-wave").FromTop(410f, WAVE_BOARD_Y);
         waveBoard.Add(
-            textWaveName = new Label("", TextStyles.OnWood with { FontSize = 25f }) { Size = new(130f, 36f) }.FromTop(80f, 27f),
+            textWaveName = new Label("", TextStyles.OnWood with { FontSize = 25f }) { Size = new(130f, 36f) }.FromTop(77f, 27f),
             barEnemyHealth = new Bar(Palette.EnemyBar) { Size = new(280f, 28f) }.FromTop(290f, 27f),
             textEnemyHealth = new Label("", TextStyles.Bar) { Size = new(260f, 34f) }.FromTop(290f, 27f));
         return waveBoard;
@@ -73,8 +82,9 @@ public partial class UiManager
     {
         parentStageSkip = new Node("StageSkip").FromTop(410f, 420f);
         textsStageSkip = new Label[4];
+        TextStyle style = TextStyles.Critical with { FontSize = 54f };
         for (int i = textsStageSkip.Length - 1; i >= 0; i--)
-            parentStageSkip.Add(textsStageSkip[i] = new Label("", TextStyles.Critical with { FontSize = 54f }) { Size = new(640f, 80f), Alpha = 0f });
+            parentStageSkip.Add(textsStageSkip[i] = new Label("", i == 0 ? style : style with { Outline = null }) { Size = new(640f, 80f), Alpha = 0f });
         return parentStageSkip;
     }
 

@@ -116,14 +116,16 @@ public partial class UiManager
         bool isNamed = TutorialManager.ShouldShowWaveName();
         if (shownWave.Changes((challenge.GetTotWave(), isNamed)))
             textWaveName.Text = isNamed ? challenge.GetWaveName() : "";
-        stageBar.Node.Active = TutorialManager.ShouldShowStageBar();
-        if (stageBar.Node.Active)
+        bool hasStages = TutorialManager.ShouldShowStageBar();
+        // Its upper edge would be seen above an open tab.
+        stageBar.Node.Active = hasStages && !IsUiCoveringGame();
+        if (hasStages)
         {
             stageBar.sim = sim;
             stageBar.unlocks = activeWorld.unlocks;
             stageBar.SetBar(challenge.GetTotWave());
         }
-        waveBoard.Y = stageBar.Node.Active ? -WAVE_BOARD_Y : -WAVE_BOARD_Y_WITHOUT_STAGES;
+        waveBoard.Y = hasStages ? -WAVE_BOARD_Y : -WAVE_BOARD_Y_WITHOUT_STAGES;
         double health = sim.GetTotEnemyHealth();
         barEnemyHealth.Value = (float)(health / Math.Max(1.0, sim.GetTotEnemyHealthMax()));
         if (shownEnemyHealth.Changes(health))

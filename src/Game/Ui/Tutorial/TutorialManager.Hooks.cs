@@ -39,6 +39,8 @@ public static partial class TutorialManager
             fightBossButton = FightBossButton.BEFORE_BEGIN;
     }
 
+    public static void NotYetPrestige() => prestige = Prestige.FIN;
+
     public static void PressedCraftArtifact()
     {
         if (artifactsTab == ArtifactsTab.IN_TAB)

@@ -1,11 +1,15 @@
 using Engine.Drawing;
+using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
 /// <summary>One hero's portrait to choose from.</summary>
-public partial class ButtonNewHeroSelect : VhoBehaviour
+public class ButtonNewHeroSelect : VhoBehaviour
 {
+    private const float PORTRAIT_SCALE = 1.34f;
+    private const float BUSY_ALPHA = 0.6f;
+
     public HeroPortrait heroPortrait;
     public GameButton gameButton;
     public Image cornerIcon;
@@ -15,5 +19,49 @@ public partial class ButtonNewHeroSelect : VhoBehaviour
     public Image lockIcon;
     public HeroDataBase? hero;
 
-    public void SetButtonState(bool exists, bool buyable, bool unlocked, bool everSelected, int evolveLevel, Picture? spriteModeFlag) { }
+    public ButtonNewHeroSelect()
+    {
+        spriteCornerNew = Pictures.Get("icons/interface#spriteCornerNew");
+        spriteLockedPortrait = Pictures.Get("icons/interface#spriteLockedPortrait");
+        var touched = new Image((Picture?)null) { Name = "Hero", Size = new(146f, 160f) };
+        touched.Behaviours.Add(this);
+        heroPortrait = new HeroPortrait { Node = { Scale = new(PORTRAIT_SCALE) } };
+        // The chosen one is larger than the others.
+        gameButton = new GameButton
+        {
+            raycastTarget = touched,
+            lessStrictScaling = true,
+            text = new Label("", TextStyles.Tab with { FontSize = 19f, Color = Color.White }) { Size = new(62f, 26f), Rotation = -8f }.FromTop(134f, 22f),
+        };
+        touched.Behaviours.Add(gameButton);
+        touched.Add(
+            heroPortrait.Node,
+            lockIcon = new Image("icons/interface#spriteLocked") { Size = new(48f, 48f), HitTarget = false }.FromTop(40f, 128f),
+            unlockLevelLabel = new Label("", TextStyles.Name) { Size = new(80f, 40f) }.FromTop(98f, 132f),
+            cornerIcon = new Image(spriteCornerNew) { Scale = new(0.74f), HitTarget = false }.FromTop(134f, 22f),
+            gameButton.text);
+    }
+
+    public void SetButtonState(bool exists, bool buyable, bool unlocked, bool everSelected, int evolveLevel, Picture? spriteModeFlag)
+    {
+        bool isKnown = exists && unlocked;
+        // A locked hero can be tapped for the hint.
+        gameButton.interactable = exists && (!unlocked || buyable);
+        unlockLevelLabel.Active = lockIcon.Active = !isKnown;
+        if (!isKnown)
+        {
+            heroPortrait.SetHero(spriteLockedPortrait, -1, true, -5f);
+            heroPortrait.hero.Color = Color.White;
+            cornerIcon.Active = gameButton.text!.Enabled = false;
+            return;
+        }
+        heroPortrait.SetHero(spriteHeroPortrait, evolveLevel, true, -5f);
+        bool isNew = buyable && !everSelected;
+        cornerIcon.Picture = isNew ? spriteCornerNew : spriteModeFlag;
+        cornerIcon.Active = isNew || spriteModeFlag != null;
+        if (isNew)
+            cornerIcon.SetNativeSize();
+        gameButton.text!.Enabled = isNew;
+        heroPortrait.hero.Color = Color.White.WithAlpha(buyable ? 1f : BUSY_ALPHA);
+    }
 }

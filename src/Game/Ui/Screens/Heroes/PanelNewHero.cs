@@ -7,17 +7,22 @@ namespace Ui;
 /// <summary>Who joins next: all heroes to look at, and the button that hires.</summary>
 public partial class PanelNewHero : VhoBehaviour
 {
+    private const float SELECTED_SCALE = 1.1f;
+
     public int selected = -1;
     public Label textTitle, textHeroName;
     public List<ButtonNewHeroSelect> newHeroButtons = [];
     public Node scrollContent;
     public ScrollView scrollRect;
+
+    /// <summary>The button that hires: one buys for a run, the other fills a place at its start.</summary>
     public Node? objectButton;
+
     public ButtonUpgradeAnim buttonNewHeroBuy;
     public GameButton buttonSelectHero;
     public HeroAnimation heroAnimation;
     public Image imageHeroName;
-    public Color[] heroNameLevelColors = [Color.FromHex("B8995F"), Color.FromHex("CC9547"), Color.FromHex("5F9C00"), Color.FromHex("0092DB"), Color.FromHex("743B8B"), Color.FromHex("FF8300"), Color.FromHex("EF3C8D")];
+    public Color[] heroNameLevelColors = [.. Enumerable.Range(0, 7).Select(HeroPortrait.GetLevelColor)];
     public EvolveStars evolveStars;
     public PanelHeroClass panelHeroClass;
     public Label textSelectedHeroDesc;
@@ -27,11 +32,51 @@ public partial class PanelNewHero : VhoBehaviour
     public UiManager? uiManager;
     public bool initializedHeroButtons;
 
-    public void InitStrings() { }
+    public override void Register() => AddToInits();
 
-    public void SetScrollToZero() { }
+    public override void Init() => InitStrings();
 
-    public void SetSelected() { }
+    public void InitStrings()
+    {
+        textTitle.Text = LM.Get("UI_NEW_HERO_HEADER");
+        buttonNewHeroBuy.textDown.Text = LM.Get("UI_BUY");
+        buttonSelectHero.text!.Text = LM.Get("UI_NEW_HERO_SELECT");
+        foreach (ButtonNewHeroSelect button in newHeroButtons)
+            button.gameButton.text!.Text = LM.Get("UI_NEW");
+    }
 
-    public void SelectHero(HeroDataBase hero, bool heroAvailable, bool onlyHint) { }
+    public void SetScrollToZero() => scrollRect.HorizontalPosition = 0f;
+
+    public void SetSelected()
+    {
+        for (int i = 0; i < newHeroButtons.Count; i++)
+            newHeroButtons[i].Node.Scale = new Vector3(i == selected ? SELECTED_SCALE : 1f);
+    }
+
+    /// <summary>Of a hero who is not unlocked yet only the hint is told.</summary>
+    public void SelectHero(HeroDataBase? hero, bool heroAvailable, bool onlyHint)
+    {
+        buttonNewHeroBuy.Node.Active = buttonSelectHero.Node.Active = false;
+        noHeroSelectedObject.Active = hero == null || onlyHint;
+        heroInfosParent.Active = !noHeroSelectedObject.Active;
+        if (hero == null)
+        {
+            textNoHeroDesc.Text = LM.Get(heroAvailable ? "UI_NEW_HERO_DESC" : "UI_NEW_HERO_NO_HEROES");
+            textHeroName.Text = "";
+            return;
+        }
+        if (onlyHint)
+        {
+            textNoHeroDesc.Text = uiManager!.heroUnlockHintKeys[hero.id].GetStringDarkBrownAmount();
+        }
+        else
+        {
+            textHeroName.Text = LM.Get(hero.nameKey);
+            imageHeroName.Picture = Drawn.Flag(heroNameLevelColors[hero.evolveLevel]);
+            evolveStars.SetNumberOfStars(hero.evolveLevel, 6);
+            textSelectedHeroDesc.Text = LM.Get(hero.descKey);
+        }
+        panelHeroClass.SetIcon(hero.heroClass);
+        objectButton!.Active = true;
+    }
 }
