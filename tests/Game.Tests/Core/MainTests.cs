@@ -7,7 +7,7 @@ namespace Tests;
 public sealed class MainTests : IDisposable
 {
     private readonly ProcessState before = ProcessState.Take();
-    private readonly Main main = new() { uiManager = new(), renderManager = new(), soundManager = new() };
+    private readonly Main main = new() { uiManager = new(), renderManager = new(new Engine.Scene.Stage()), soundManager = new() };
 
     public MainTests()
     {

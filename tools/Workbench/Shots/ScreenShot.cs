@@ -31,7 +31,7 @@ internal static class ScreenShot
         ui.panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.NONE, LM.Get("NOTIFICATIONS"), LM.Get("NOTIFICATIONS_ALLOW_BODY"), true, () => { }, LM.Get("UI_YES"), () => { }, LM.Get("UI_NO"));
         // Popups and pages prepare themselves from the screen that they are opened from.
-        foreach (UiState step in PathTo(state))
+        foreach (UiState step in (UiState[])[UiState.NONE, .. PathTo(state)])
         {
             Log.Guard(() => ui.state = step);
             for (int i = 0; i < 10; i++)
