@@ -12,17 +12,17 @@ public class SoundManager : SoundArchieve
     public bool muteMusic;
 
     public void ApplyEvent(SoundEvent e) => e.Apply(this);
-    public void UpdateSound(float dt) => throw new NotImplementedException();
-    public void PlaySimple(SoundType soundType, string by, bool isVoice, float priority, float volume, AudioClip clip) => throw new NotImplementedException();
-    public void PlayDelayed(SoundType soundType, string by, float priority, float volume, AudioClip clip, float time) => throw new NotImplementedException();
-    public void PlayLooped(SoundType soundType, string by, float priority, float volume, AudioClip clip, float fadeInStart, float fadeInEnd, float fadeOutStart, float fadeOutEnd) => throw new NotImplementedException();
-    public void PlayLoopedInfinite(SoundType soundType, string by, float priority, float volume, AudioClip clip, float time) => throw new NotImplementedException();
-    public void PlayDelayedLoopedInfinite(SoundType soundType, string by, float priority, float volume, AudioClip clip, float time, float delay) => throw new NotImplementedException();
-    public void CancelBy(string by) => throw new NotImplementedException();
-    public void CancelAllExceptMusic() => throw new NotImplementedException();
-    public void PlayMusic(UiManager uiManager, Simulator sim) => throw new NotImplementedException();
-    public void SetVolumeGameplay(float volume) => throw new NotImplementedException();
-    public void SetVolumeUi(float volume) => throw new NotImplementedException();
-    public void SetVolumeMusic(float volume) => throw new NotImplementedException();
-    public void SetVolumeMusicBoss(float volume) => throw new NotImplementedException();
+    public void UpdateSound(float dt) { }
+    public void PlaySimple(SoundType soundType, string by, bool isVoice, float priority, float volume, AudioClip clip) { }
+    public void PlayDelayed(SoundType soundType, string by, float priority, float volume, AudioClip clip, float time) { }
+    public void PlayLooped(SoundType soundType, string by, float priority, float volume, AudioClip clip, float fadeInStart, float fadeInEnd, float fadeOutStart, float fadeOutEnd) { }
+    public void PlayLoopedInfinite(SoundType soundType, string by, float priority, float volume, AudioClip clip, float time) { }
+    public void PlayDelayedLoopedInfinite(SoundType soundType, string by, float priority, float volume, AudioClip clip, float time, float delay) { }
+    public void CancelBy(string by) { }
+    public void CancelAllExceptMusic() { }
+    public void PlayMusic(UiManager uiManager, Simulator sim) { }
+    public void SetVolumeGameplay(float volume) { }
+    public void SetVolumeUi(float volume) { }
+    public void SetVolumeMusic(float volume) { }
+    public void SetVolumeMusicBoss(float volume) { }
 }
