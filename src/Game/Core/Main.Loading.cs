@@ -24,7 +24,7 @@ public partial class Main
     public double localSaveDataLifetime;
 
     // Plays the newest text that restores. Whatever is passed over or left out is kept aside first.
-    private void LoadStoredGame()
+    public void LoadStoredGame()
     {
         foreach (StoredSave save in SaveLoadManager.GetStoredSaves())
         {

@@ -1,0 +1,64 @@
+using Engine.Host;
+using Engine.Storage;
+using Services;
+
+namespace Tests;
+
+/// <summary>One copy of the program on one machine. Several take turns in the test's process.</summary>
+internal sealed class Installation
+{
+    private readonly ProcessState before;
+    private ProcessState own;
+
+    public readonly Main main = new() { uiManager = new(), renderManager = new(), soundManager = new() };
+
+    /// <param name="fresh">A process in which nothing has happened yet.</param>
+    public Installation(ProcessState fresh, string home, string cloud)
+    {
+        before = fresh;
+        fresh.PutBack();
+        Outside.Preferences = Preferences.Open(home);
+        Outside.Backend = new LocalBackend(cloud);
+        Outside.GameService = new LocalGameService(cloud);
+        Main.instance = main;
+        main.LoadStoredGame();
+        own = ProcessState.Take();
+    }
+
+    public float LifeTime => (float)main.localSaveDataLifetime;
+
+    /// <summary>Logs in as after a start or a sleep, and plays until the backend has had its say.</summary>
+    public void Resume(float secondsOfPlay)
+    {
+        own.PutBack();
+        FrameTasks.Run(main.InitPlayfab());
+        Play(secondsOfPlay);
+    }
+
+    /// <summary>Plays on as a program that was only hidden.</summary>
+    public void Play(float seconds)
+    {
+        own.PutBack();
+        const int FRAMES = 60;
+        for (int i = 0; i < FRAMES; i++)
+            Step(seconds / FRAMES);
+        main.OnAppFocus(false);
+        for (int quiet = 0; quiet < 5; quiet++)
+        {
+            Step(0f);
+            if (Outside.Backend.IsBusy)
+                quiet = 0;
+        }
+
+        own = ProcessState.Take();
+        before.PutBack();
+    }
+
+    private void Step(float seconds)
+    {
+        Clock.Advance(seconds);
+        main.StepFrame();
+        Thread.Sleep(2);
+        FrameTasks.Resume();
+    }
+}

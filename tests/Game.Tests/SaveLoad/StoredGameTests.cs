@@ -1,0 +1,75 @@
+using Engine.Host;
+using Engine.Storage;
+using Services;
+
+namespace Tests;
+
+public sealed class StoredGameTests : IDisposable
+{
+    private readonly ProcessState before = ProcessState.Take();
+    private readonly string root = Directory.CreateTempSubdirectory("stored-game").FullName;
+
+    public StoredGameTests() => Log.IsEnabled = false;
+
+    public void Dispose()
+    {
+        before.PutBack();
+        Directory.Delete(root, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("not a save")]
+    [InlineData("{\"numPrestiges\":4}")]
+    [InlineData("eyJudW1QcmVzdGlnZXMiOjR9")]
+    [InlineData("cut")]
+    public void ADamagedSaveStartsTheLastGoodOneAndIsKept(string damaged)
+    {
+        var main = new Main { uiManager = new(), renderManager = new(), soundManager = new() };
+        Outside.Preferences = Preferences.Open(root);
+        main.LoadStoredGame();
+        main.sim.credits.Increment(1234);
+        main.TrySave();
+        Outside.Preferences.Flush();
+        string good = Outside.Preferences.GetString(SaveLoadManager.SAVE_DATA_STRING);
+        string stored = damaged == "cut" ? good[..(good.Length / 8 * 4)] : damaged;
+        Outside.Preferences.SetString(SaveLoadManager.SAVE_DATA_STRING, stored);
+        Outside.Preferences.Dispose();
+
+        before.PutBack();
+        Log.IsEnabled = false;
+        Outside.Preferences = Preferences.Open(root);
+        main = new Main { uiManager = new(), renderManager = new(), soundManager = new() };
+        main.LoadStoredGame();
+        Assert.Equal(1234, main.sim.credits.GetAmount());
+        Assert.Equal(stored, File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(root, "set-aside")))));
+        Assert.NotNull(SaveLoadManager.setAsideFile);
+        Outside.Preferences.Dispose();
+    }
+
+    [Fact]
+    public void TheLongerPlayedGameIsAdoptedOnBothSides()
+    {
+        string cloud = Path.Combine(root, "cloud");
+        var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
+        desk.main.sim.credits.Increment(1000);
+        desk.Resume(300f);
+
+        var laptop = new Installation(before, Path.Combine(root, "laptop"), cloud);
+        laptop.Resume(60f);
+        Assert.Equal(1000, laptop.main.sim.credits.GetAmount());
+        Assert.InRange(laptop.LifeTime, 300f, 400f);
+
+        // The desk's game stayed open meanwhile; its next save must not replace the longer one.
+        laptop.main.sim.credits.Increment(500);
+        laptop.Play(300f);
+        desk.Play(10f);
+        Assert.Equal(1500, desk.main.sim.credits.GetAmount());
+
+        // The laptop slept while the desk went on.
+        desk.main.sim.credits.Increment(7);
+        desk.Play(900f);
+        laptop.Resume(1f);
+        Assert.Equal(1507, laptop.main.sim.credits.GetAmount());
+    }
+}
