@@ -10,7 +10,7 @@ internal sealed class Installation
     private readonly ProcessState before;
     private ProcessState own;
 
-    public readonly Main main = new() { uiManager = new(), renderManager = new(), soundManager = new() };
+    public readonly Main main = new() { uiManager = new(), soundManager = new() };
 
     /// <param name="fresh">A process in which nothing has happened yet.</param>
     public Installation(ProcessState fresh, string home, string cloud)
@@ -39,26 +39,31 @@ internal sealed class Installation
     public void Play(float seconds)
     {
         own.PutBack();
-        const int FRAMES = 60;
-        for (int i = 0; i < FRAMES; i++)
-            Step(seconds / FRAMES);
+        Step(seconds);
+        WaitForBackend();
         main.OnAppFocus(false);
-        for (int quiet = 0; quiet < 5; quiet++)
+        WaitForBackend();
+        own = ProcessState.Take();
+        before.PutBack();
+    }
+
+    private void WaitForBackend()
+    {
+        const int QUIET_FRAMES = 30;
+        for (int quiet = 0; quiet < QUIET_FRAMES; quiet++)
         {
-            Step(0f);
+            Step(0.02f);
             if (Outside.Backend.IsBusy)
                 quiet = 0;
         }
-
-        own = ProcessState.Take();
-        before.PutBack();
     }
 
     private void Step(float seconds)
     {
         Clock.Advance(seconds);
-        main.StepFrame();
-        Thread.Sleep(2);
+        // Without a window some of a frame's parts fail, which must not matter here.
+        Log.Guard(main.StepFrame);
+        Thread.Sleep(1);
         FrameTasks.Resume();
     }
 }

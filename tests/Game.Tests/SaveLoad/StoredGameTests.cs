@@ -25,7 +25,7 @@ public sealed class StoredGameTests : IDisposable
     [InlineData("cut")]
     public void ADamagedSaveStartsTheLastGoodOneAndIsKept(string damaged)
     {
-        var main = new Main { uiManager = new(), renderManager = new(), soundManager = new() };
+        var main = new Main { uiManager = new(), soundManager = new() };
         Outside.Preferences = Preferences.Open(root);
         main.LoadStoredGame();
         main.sim.credits.Increment(1234);
@@ -39,7 +39,7 @@ public sealed class StoredGameTests : IDisposable
         before.PutBack();
         Log.IsEnabled = false;
         Outside.Preferences = Preferences.Open(root);
-        main = new Main { uiManager = new(), renderManager = new(), soundManager = new() };
+        main = new Main { uiManager = new(), soundManager = new() };
         main.LoadStoredGame();
         Assert.Equal(1234, main.sim.credits.GetAmount());
         Assert.Equal(stored, File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(root, "set-aside")))));
