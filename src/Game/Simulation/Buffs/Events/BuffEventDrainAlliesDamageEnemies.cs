@@ -21,7 +21,8 @@ public class BuffEventDrainAlliesDamageEnemies : BuffEvent
             BuffTools.RollCrit(by, damage);
             ProjectilePathDemonicSwarm path = new() { heightAddMax = 0.2f };
             world.AddProjectile(new Projectile(
-                by, Projectile.Type.WARLOCK_ATTACK, Projectile.TargetType.SINGLE_ENEMY, opponents[i], PROJECTILE_DURATION, path) { damage = damage });
+                by, Projectile.Type.WARLOCK_ATTACK, Projectile.TargetType.SINGLE_ENEMY, opponents[i], PROJECTILE_DURATION, path)
+            { damage = damage });
         }
 
         if (by is UnitHealthy caster)
