@@ -19,6 +19,9 @@ internal static class HomeVerb
         Simulator sim = LongGame.Create(1);
         TutorialManager.sim = sim;
         TutorialManager.Finish();
+        // All that was earned on the way has been collected.
+        foreach (Unlock unlock in sim.activeWorld.unlocks.Where(unlock => unlock.IsReqSatisfied(sim)))
+            unlock.isCollected = true;
         SaveLoadManager.Save(sim, false, DateTime.MaxValue);
         preferences.Flush();
         Console.WriteLine($"VARNHOLT_HOME={Path.GetFullPath(args[0])} dotnet run -c Release --project src/Game");
