@@ -51,6 +51,8 @@ public partial class RenderManager
         Scaler bar = view.Get<Scaler>()!;
         bar.SetScale(ratio);
         bar.coloredBar.Color = color;
+        // The part that shows is the light one.
+        bar.scaled.ScaleY = side;
         bar.scaled.LocalPosition = new Vector3(BarParts.LEFT, BAR_FILL_OFFSET * side, 0f);
         view.LocalPosition = new Vector3(unit.pos.X, unit.pos.Y + unit.GetHeight() + GetHackyJimBarLiftAmount(unit) + BAR_DISTANCE * side, depth);
         return view;

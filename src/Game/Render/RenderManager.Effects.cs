@@ -96,7 +96,9 @@ public partial class RenderManager
             return;
         Vector3 end = effect.posEnd + new Vector3(0f, 0.1f, 0f);
         view.gameObject.Rotation = MathF.Atan2(end.Y - start.Y, end.X - start.X) * DEGREES;
-        view.gameObject.Scale = new Vector3(GameMath.Dxy(start, end), 1f, 1f);
+        float length = GameMath.Dxy(start, end);
+        // A short one is slim too, or it would look like a pressed spring.
+        view.gameObject.Scale = new Vector3(length, Math.Min(1f, 0.2f + 1.6f * length), 1f);
     }
 
     public void RenderIceManaGather(World world)

@@ -4,8 +4,8 @@ namespace Render;
 
 public partial class RenderManager
 {
-    /// <summary>Numbers lean to the side on which they rise.</summary>
-    private const float DEGREES_PER_UNIT = -200f;
+    /// <summary>Numbers lean a little to either side.</summary>
+    private const float LEAN = 7f;
 
     private static readonly Color mirrored = Color.FromBytes(155, 109, 255);
     private static readonly Color percent = new(1f, 0.3f, 0.1f);
@@ -32,16 +32,16 @@ public partial class RenderManager
             _ => (Color.White, false),
         };
         bool isWord = color == missed || color == dodged;
-        PutNumber(number, number.damaged, isWord ? fontNormal : fontBitmapDamage, color, isOnTop, color == critical || color == ultraCritical);
+        PutNumber(number, isWord ? fontNormal : fontBitmapDamage, color, isOnTop, color == critical || color == ultraCritical);
     }
 
     public void Render(GlobalPastHeal number)
     {
         number.text ??= "+" + (number.isPercent ? GameMath.GetPercentString(number.heal, false) : GameMath.GetDoubleString(number.heal));
-        PutNumber(number, number.healed, fontBitmapDamage, healed, isOnTop: true, hasStar: false);
+        PutNumber(number, fontBitmapDamage, healed, isOnTop: true, hasStar: false);
     }
 
-    private void PutNumber(FloatingNumber number, UnitHealthy unit, PictureFont font, Color color, bool isOnTop, bool hasStar)
+    private void PutNumber(FloatingNumber number, PictureFont font, Color color, bool isOnTop, bool hasStar)
     {
         FloatingText view = (FloatingText)poolFloaterDamage.GetInstance();
         view.Text = number.text!;
@@ -50,7 +50,7 @@ public partial class RenderManager
         view.HasStar = hasStar;
         view.LocalPosition = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos))) with { Z = 0f };
         view.Scale = new Vector3(number.scale, number.scale, 1f);
-        view.Rotation = (number.startPos.X - unit.pos.X) * DEGREES_PER_UNIT;
+        view.Rotation = LEAN * MathF.Sin(number.startPos.X * 1000f);
         if (isOnTop)
             view.ToFront();
     }

@@ -12,7 +12,7 @@ namespace Workbench.Shots;
 /// <summary>A fight that the model plays and the renderer draws, in any place, with heroes and a ring of choice.</summary>
 internal sealed class Fight : Node, IFrameStep
 {
-    private const int HERO_LEVEL = 24;
+    private const int HERO_LEVEL = 2;
     private const float TIME_BETWEEN_TAPS = 0.22f;
 
     private static readonly Dictionary<string, (Environment.Bg Bg, string[] Enemies)> Grounds = new()

@@ -5,10 +5,11 @@ using SkiaSharp;
 
 namespace Render;
 
-/// <summary>The place where the battle happens: its layers behind the figures, and the leaves in front of them.</summary>
+/// <summary>The place where the battle happens: its layers, and the near leaves over the ground and its shadows.</summary>
 public sealed class BackgroundSpineAnim : Node
 {
-    private const float FRONT_DEPTH = -0.3f;
+    /// <summary>Between the ground and all figures: leaves must not hide who stands in the corner.</summary>
+    private const float FRONT_DEPTH = 1f;
     private const float CANVAS_HEIGHT = 1458f;
 
     public float animationSpeed = 1f;
