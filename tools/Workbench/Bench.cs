@@ -9,6 +9,7 @@ internal static class Bench
     {
         Log.IsEnabled = false;
         StageFigures.Print();
+        BattleFigures.Print();
         ModelFigures.Print();
         ScreenFigures.Print();
         return 0;

@@ -37,7 +37,7 @@ internal static class ModelFigures
             sim.ClearSounds();
         }
 
-        Bench.Print("frame-alloc", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)STEPS, "bytes");
+        Bench.Print("model-alloc", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)STEPS, "bytes");
         Bench.Print("offline-hour", MeasureOfflineHour(sim), "ms");
     }
 

@@ -12,7 +12,9 @@ namespace Workbench.Shots;
 /// <summary>A fight that the model plays and the renderer draws, in any place, with heroes and a ring of choice.</summary>
 internal sealed class Fight : Node, IFrameStep
 {
-    private const int HERO_LEVEL = 2;
+    private const int SKILL_POINTS = 30;
+    private const float TIME_BEFORE_CAST = 2.5f;
+    private const float LEAST_HEALTH = 0.3f;
     private const float TIME_BETWEEN_TAPS = 0.22f;
 
     private static readonly Dictionary<string, (Environment.Bg Bg, string[] Enemies)> Grounds = new()
@@ -28,23 +30,37 @@ internal sealed class Fight : Node, IFrameStep
 
     private readonly RenderManager renderer;
     private readonly Taps taps = new();
+    private readonly bool isMortal;
+    private readonly int skillToCast;
     private float tapTimer;
+    private float castTimer = TIME_BEFORE_CAST;
 
-    public Fight(Stage stage, string place, IEnumerable<string> heroes, string ring, int totWave, int seed)
+    /// <summary>
+    /// Reads from the options: --heroes A,B  --level N  --skin N  --ring LIGHTNING  --wave N (waves of a multiple of 11 have a boss)
+    /// --seed N  --cast N (the first hero casts that skill, 0 is the ultimate)  --mortal (heroes can die)  --no-taps.
+    /// </summary>
+    public Fight(Stage stage, string place, ShotVerb.Options options)
     {
+        int Number(string name, int fallback) => options.Get(name) is { } text ? int.Parse(text) : fallback;
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
-        Sim = new AutoPlayer(seed).sim;
+        isMortal = options.Has("--mortal");
+        skillToCast = Number("--cast", -1);
+        Sim = new AutoPlayer(Number("--seed", 1)).sim;
         Sim.UnlockAllHeroes();
         World.gold.Increment(1e100);
-        World.LoadTotem(Sim.allTotems.First(totem => totem.id == ring), []);
-        foreach (string hero in heroes)
+        World.LoadTotem(Sim.allTotems.First(totem => totem.id == (options.Get("--ring") ?? TotemIds.LIGHTNING)), []);
+        if (options.Has("--no-taps"))
         {
-            Sim.TryBuyNewHero(hero);
+            tapTimer = float.NegativeInfinity;
         }
 
-        foreach (Hero hero in World.heroes)
+        foreach (string id in (options.Get("--heroes") ?? "HORATIO,THOUR,IDA").Split(','))
         {
-            while (hero.GetLevel() < HERO_LEVEL)
+            Sim.TryBuyNewHero(id);
+            Hero hero = World.heroes[^1];
+            hero.data.dataBase.equippedSkin = Sim.GetHeroSkins(id).First(skin => skin.index == Number("--skin", 1));
+            hero.IncrementNumUnspentSkillPoints(skillToCast >= 0 ? SKILL_POINTS : 0);
+            while (hero.GetLevel() < Number("--level", 2))
             {
                 World.TryUpgradeHero(hero);
             }
@@ -54,7 +70,7 @@ internal sealed class Fight : Node, IFrameStep
         Environment first = World.activeChallenge.allEnvironments[0];
         World.activeChallenge.allEnvironments =
             [new Environment(bg, [.. enemies.Select(name => EnemyFactory.CreateEnemy(name, false))], first.enemiesBoss, first.enemiesEpic, null)];
-        World.activeChallenge.LoadTotWave(totWave);
+        World.activeChallenge.LoadTotWave(Number("--wave", 300));
         renderer = new RenderManager(stage);
         renderer.OnScreenSizeChanged(new ScreenRes((int)stage.ViewSize.X, (int)stage.ViewSize.Y));
     }
@@ -68,6 +84,12 @@ internal sealed class Fight : Node, IFrameStep
     void IFrameStep.Step(float dt)
     {
         Tap(dt);
+        Cast(dt);
+        for (int i = 0; !isMortal && i < World.heroes.Count; i++)
+        {
+            World.heroes[i].healthRatio = Math.Max(World.heroes[i].healthRatio, LEAST_HEALTH);
+        }
+
         Sim.Update(dt, taps, null);
         Sim.ClearSounds();
         renderer.Render(Sim, World);
@@ -81,6 +103,16 @@ internal sealed class Fight : Node, IFrameStep
         {
             tapTimer = 0;
             taps.AddNewSimPos(new Vector3(0.3f, 0, 0));
+        }
+    }
+
+    private void Cast(float dt)
+    {
+        castTimer -= dt;
+        if (castTimer < 0 && skillToCast >= 0)
+        {
+            castTimer = float.PositiveInfinity;
+            World.heroes[0].ActivateSkill(skillToCast);
         }
     }
 }

@@ -27,11 +27,7 @@ internal static class ShotVerb
         foreach (UiState state in Enum.GetValues<UiState>())
             screens[state.ToString()] = (stage, options) => ScreenShot.Build(stage, state, options);
         foreach (string place in Fight.Places)
-        {
-            screens["fight-" + place] = (stage, options) => stage.Root.Add(new Fight(
-                stage, place, (options.Get("--heroes") ?? "HORATIO,THOUR,IDA").Split(','), options.Get("--ring") ?? TotemIds.LIGHTNING,
-                int.Parse(options.Get("--wave") ?? "140"), int.Parse(options.Get("--seed") ?? "1")));
-        }
+            screens["fight-" + place] = (stage, options) => stage.Root.Add(new Fight(stage, place, options));
     }
 
     /// <summary>What the command line asks for; a save is a file as the game writes it.</summary>
@@ -44,6 +40,8 @@ internal static class ShotVerb
         public int Height => size[1];
 
         public string? Get(string name) => Find(Args, name);
+
+        public bool Has(string name) => Args.Contains(name);
 
         private static string? Find(string[] args, string name) => Array.IndexOf(args, name) is var i && i >= 0 && i + 1 < args.Length ? args[i + 1] : null;
     }

@@ -48,6 +48,21 @@ public partial class Simulator
     public bool CanAnyRuneDropFromLootpack() => allRunes.Exists(CanRuneDrop);
     public List<Rune> GetAllBuyableRunes() => allRunes.FindAll(IsRuneBuyable);
 
+    /// <summary>The shop asks at every step.</summary>
+    public int CountBuyableRunes()
+    {
+        int count = 0;
+        for (int i = 0; i < allRunes.Count; i++)
+        {
+            if (IsRuneBuyable(allRunes[i]))
+            {
+                count++;
+            }
+        }
+
+        return count;
+    }
+
     public List<Rune> GetRunes(TotemDataBase totem) => allRunes.FindAll(rune => rune.belongsTo == totem);
     public List<Rune> GetWornRunes(TotemDataBase totem) => wornRunes[totem.id];
 
