@@ -56,4 +56,34 @@ public static class Cheats
     public static float loadStartTime;
     public static float shortOfferTimeMultiplier = 0.2f;
     public static Stopwatch stopwatch = new();
+
+    public static List<Func<RiftEffect>> riftEffectCreatorFunctions =
+    [
+        () => new RiftEffectBasicAttacksToRingTabs(),
+        () => new RiftEffectDoubledCrits(),
+        () => new RiftEffectDyingDealsDamage(),
+        () => new RiftEffectGoldToDamage(),
+        () => new RiftEffectHeroHealthToDamage(),
+        () => new RiftEffectLongerUltimateCD(),
+        () => new RiftEffectLongerRespawns(),
+        () => new RiftEffectNoAbilityDamage(),
+        () => new RiftEffectShorterUltimateCD(),
+        () => new RiftEffectShorterRespawns(),
+        () => new RiftEffectEveryoneDodges(),
+        () => new RiftEffectNoGoldDrop(),
+        () => new RiftEffectMeteorShower(),
+        () => new RiftEffectCritChance(),
+        () => new RiftEffectFastEnemies(),
+        () => new RiftEffectUpgradeCostReduction(),
+        () => new RiftEffectDyingHealsAllies(),
+        () => new RiftEffectAllDamageBuff(),
+        () => new RiftEffectRegeneration(),
+        () => new RiftEffectReflectDamage(),
+        () => new RiftEffectCharmsProgress(),
+        () => new RiftEffectOnlyAttackCharms(),
+        () => new RiftEffectOnlyDefenseCharms(),
+        () => new RiftEffectOnlyUtilityCharms(),
+        () => new RiftEffectStunDropsGold(),
+        () => new RiftEffectTreasureChests(),
+    ];
 }
