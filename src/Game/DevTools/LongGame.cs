@@ -5,6 +5,10 @@ public static class LongGame
 {
     private const int STAGE = 420;
     private const int HERO_LEVEL = 60;
+    private const int NUM_TRINKETS = 300;
+    private const int NUM_CHARM_CARDS = 400;
+    private const int NUM_ACTIVE_CHARMS = 5;
+    private const float FIGHT_TIME = 20f;
 
     public static Simulator Create(int seed)
     {
@@ -31,6 +35,13 @@ public static class LongGame
 
         sim.OnGearsChanged();
         FieldHeroes(sim, sim.worldStandard);
+        foreach (Unlock unlock in sim.worldStandard.unlocks)
+        {
+            sim.TryCollectUnlockReward(unlock);
+        }
+
+        FillShelves(sim);
+        StartChallenges(sim);
         return sim;
     }
 
@@ -55,6 +66,77 @@ public static class LongGame
         while (world.GetTotemLevel() < HERO_LEVEL)
         {
             world.TryUpgradeTotem();
+        }
+    }
+
+    private static void FillShelves(Simulator sim)
+    {
+        while (sim.TryArtifactsUnlockSlot())
+        {
+        }
+
+        while (sim.TryCraftNewArtifact(false))
+        {
+        }
+
+        while (sim.TryCraftNewArtifact(true))
+        {
+        }
+
+        for (int i = 0; i < NUM_TRINKETS; i++)
+        {
+            sim.allTrinkets.Add(Trinket.GetRandom());
+        }
+
+        sim.hasEverOwnedATrinket = true;
+
+        for (int i = 0; i < sim.allHeroes.Count; i++)
+        {
+            sim.TryEquipUnequipTrinket(sim.allTrinkets[i], sim.allHeroes[i]);
+        }
+
+        foreach (CharmEffectData charm in sim.GetAllCharms())
+        {
+            sim.AddCharmCard(charm, NUM_CHARM_CARDS);
+            sim.TryUpgradeCharm(charm);
+        }
+    }
+
+    /// <summary>A time challenge and a rift under way, with the heroes and rings that the adventure leaves.</summary>
+    private static void StartChallenges(Simulator sim)
+    {
+        foreach (GameMode mode in (GameMode[])[GameMode.CRUSADE, GameMode.RIFT])
+        {
+            sim.UnlockGameMode(mode);
+            TotemDataBase totem = sim.allTotems.Find(totem => !sim.allWorlds.Exists(world => world.totem?.GetId() == totem.id))!;
+            List<HeroDataBase> idle = sim.allHeroes.FindAll(hero => !sim.allWorlds.Exists(world => world.heroes.Exists(fielded => fielded.GetId() == hero.id)));
+            sim.TrySetupChallenge(mode, totem, [.. idle.Take(sim.GetWorld(mode).activeChallenge.numHeroesMin)]);
+        }
+
+        sim.TrySwitchGameMode(GameMode.RIFT);
+        for (int i = 0; i < NUM_ACTIVE_CHARMS; i++)
+        {
+            if (i > 0)
+            {
+                sim.worldRift.StartEmergencyCharm();
+            }
+
+            sim.TryToPickNextCharmEffects();
+            sim.TryToClaimCharm(0);
+        }
+
+        Fight(sim);
+        sim.TrySwitchGameMode(GameMode.CRUSADE);
+        Fight(sim);
+        sim.TrySwitchGameMode(GameMode.STANDARD);
+    }
+
+    private static void Fight(Simulator sim)
+    {
+        for (float time = 0f; time < FIGHT_TIME; time += AutoPlayer.STEP)
+        {
+            sim.Update(AutoPlayer.STEP, null, null);
+            sim.ClearSounds();
         }
     }
 }

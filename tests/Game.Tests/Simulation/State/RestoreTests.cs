@@ -17,6 +17,16 @@ public sealed class RestoreTests : IDisposable
         JObject save = JObject.Parse(SaveLoadManager.GetJsonOfCurrentState(sim, true, DateTime.UnixEpoch));
         save.Remove("saveTime");
         save.Remove("allPlayfabIds");
+        foreach (JToken artifact in save["artifacts"]!)
+        {
+            // The prestige bonus loses its extra precision at the first load.
+            for (int i = 0; i < artifact["amounts"]!.Count(); i++)
+            {
+                if ((int)artifact["effectTypes"]![i]! == 27)
+                    artifact["amounts"]![i] = (double)(float)artifact["amounts"]![i]!;
+            }
+        }
+
         return save;
     }
 
