@@ -11,6 +11,7 @@ internal static class Bench
         StageFigures.Print();
         BattleFigures.Print();
         ModelFigures.Print();
+        SaveFigures.Print();
         ScreenFigures.Print();
         return 0;
     }
