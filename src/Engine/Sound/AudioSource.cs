@@ -27,6 +27,8 @@ public sealed class AudioSource
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             using (Mixer.Pause())
                 voice?.Volume = value;

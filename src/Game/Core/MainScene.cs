@@ -19,6 +19,10 @@ public sealed class MainScene(Stage stage, string assets)
         yield return Wait.For(texts);
         Progress = 0.4f;
         yield return null;
+
+        // The save may hold the reward of a video that the last run's end cut off.
+        new RewardedAdManager { canGiveCrashReward = true }.StartUp();
+        new AppsFlyerTrackerCallbacks().StartUp();
         var uiManager = new UiManager();
         stage.Canvas.Children.Add(uiManager);
         var main = new Main
