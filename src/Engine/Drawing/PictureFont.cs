@@ -91,8 +91,11 @@ public sealed class PictureFont(FontWeight weight, float size, Color outline)
             {
                 using var paint = new SKPaint
                 {
-                    Color = outline.ToSkia(), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill,
-                    StrokeWidth = size * OUTLINE_WIDTH, StrokeJoin = SKStrokeJoin.Round,
+                    Color = outline.ToSkia(),
+                    IsAntialias = true,
+                    Style = SKPaintStyle.StrokeAndFill,
+                    StrokeWidth = size * OUTLINE_WIDTH,
+                    StrokeJoin = SKStrokeJoin.Round,
                 };
                 canvas.DrawPath(form, paint);
                 canvas.Translate(0, size * DROP);

@@ -32,13 +32,13 @@ public partial class RenderManager
         switch (projectile.type)
         {
             case Projectile.Type.REVERSED_EXCALIBUR_MUD:
-            {
-                SmartProjectileRenderer view = Place(poolSmartProjectileHiltExcalibur, near);
-                view.Node.Rotation = ratio * 360f * view.spinSpeed;
-                view.SetSkin(projectile.visualVariation);
-                view.Apply(SpineAnimProjectileHiltExcalibur.anim, ratio * SpineAnimProjectileHiltExcalibur.anim.Duration * 3f, true);
-                break;
-            }
+                {
+                    SmartProjectileRenderer view = Place(poolSmartProjectileHiltExcalibur, near);
+                    view.Node.Rotation = ratio * 360f * view.spinSpeed;
+                    view.SetSkin(projectile.visualVariation);
+                    view.Apply(SpineAnimProjectileHiltExcalibur.anim, ratio * SpineAnimProjectileHiltExcalibur.anim.Duration * 3f, true);
+                    break;
+                }
 
             case Projectile.Type.APPLE_AID:
                 PlaceVariant(poolProjectileAppleAid, projectile, near);
@@ -50,36 +50,36 @@ public partial class RenderManager
                 PlaceVariant(poolProjectileDerekBook, projectile, near);
                 break;
             case Projectile.Type.BOMBERMAN_FIREWORK:
-            {
-                Vector3 end = GameMath.ConvertToScreenSpace(projectile.GetPosEnd());
-                SmartProjectileRenderer view = Place(poolProjectileBombermanFirework, end with { Z = end.Z + PROJECTILE_DEPTH });
-                view.SetDirect(projectile.visualVariation);
-                view.Apply(SpineAnimProjectileBombermanFirework.anim, ratio * SpineAnimProjectileBombermanFirework.anim.Duration, false);
-                break;
-            }
+                {
+                    Vector3 end = GameMath.ConvertToScreenSpace(projectile.GetPosEnd());
+                    SmartProjectileRenderer view = Place(poolProjectileBombermanFirework, end with { Z = end.Z + PROJECTILE_DEPTH });
+                    view.SetDirect(projectile.visualVariation);
+                    view.Apply(SpineAnimProjectileBombermanFirework.anim, ratio * SpineAnimProjectileBombermanFirework.anim.Duration, false);
+                    break;
+                }
 
             case Projectile.Type.SHEELA:
             case Projectile.Type.CHARM_DAGGER:
-            {
-                const int EPIC_LOOK = 9;
-                SmartProjectileRenderer view = Place(poolSmartProjectileSheela, near);
-                view.Node.Rotation = ratio * 3600f;
-                if (projectile.type == Projectile.Type.SHEELA && projectile.by is Hero hero && hero.IsUsingTempWeapon() && hero.GetEquippedSkinIndex() == EPIC_LOOK)
-                    view.SetDirect(EPIC_LOOK);
-                else
-                    view.SetSkin(projectile.visualVariation);
-                break;
-            }
+                {
+                    const int EPIC_LOOK = 9;
+                    SmartProjectileRenderer view = Place(poolSmartProjectileSheela, near);
+                    view.Node.Rotation = ratio * 3600f;
+                    if (projectile.type == Projectile.Type.SHEELA && projectile.by is Hero hero && hero.IsUsingTempWeapon() && hero.GetEquippedSkinIndex() == EPIC_LOOK)
+                        view.SetDirect(EPIC_LOOK);
+                    else
+                        view.SetSkin(projectile.visualVariation);
+                    break;
+                }
 
             case Projectile.Type.DWARF_CORRUPTED:
-            {
-                SpineAnim view = Place(poolProjectileDwarfCorrupted, near, SpineAnimProjectileDwarfCorrupted.anim, 0f, false);
-                // It throws what its own look lacks.
-                int look = projectile.by is Enemy enemy ? enemy.genericRandom : projectile.visualVariation;
-                view.SetSkin(SpineAnimProjectileDwarfCorrupted.skinNames[look % SpineAnimProjectileDwarfCorrupted.skinNames.Length]);
-                view.gameObject.Rotation = ratio * 1080f;
-                break;
-            }
+                {
+                    SpineAnim view = Place(poolProjectileDwarfCorrupted, near, SpineAnimProjectileDwarfCorrupted.anim, 0f, false);
+                    // It throws what its own look lacks.
+                    int look = projectile.by is Enemy enemy ? enemy.genericRandom : projectile.visualVariation;
+                    view.SetSkin(SpineAnimProjectileDwarfCorrupted.skinNames[look % SpineAnimProjectileDwarfCorrupted.skinNames.Length]);
+                    view.gameObject.Rotation = ratio * 1080f;
+                    break;
+                }
 
             case Projectile.Type.TOTEM_ICE_SHARD:
                 Fly(poolProjectileTotemShard, GameMath.ConvertToScreenSpace(projectile.GetPosEnd()), SpineAnimProjectileTotemShard.anim, ratio, false);
@@ -97,17 +97,17 @@ public partial class RenderManager
                 Fly(poolProjectileTotemEarthStarfall, near, SpineAnimTotemEarthStarfall.anim, ratio, true);
                 break;
             case Projectile.Type.WARLOCK_ATTACK:
-            {
-                SpineAnim view = Fly(poolProjectileWarlockAttack, near, SpineAnimWarlockAttack.anim, ratio * 2f, true);
-                view.gameObject.Rotation = GetFlyAngle(projectile);
-                if (projectile.by is Hero warlock)
                 {
-                    int every = projectile.projectileAlternativeIndex;
-                    view.SetSkin(SpineAnimWarlockAttack.skins[every >= 0 ? every : warlock.GetNumHits() % 4 == 2 ? 1 : 0]);
-                }
+                    SpineAnim view = Fly(poolProjectileWarlockAttack, near, SpineAnimWarlockAttack.anim, ratio * 2f, true);
+                    view.gameObject.Rotation = GetFlyAngle(projectile);
+                    if (projectile.by is Hero warlock)
+                    {
+                        int every = projectile.projectileAlternativeIndex;
+                        view.SetSkin(SpineAnimWarlockAttack.skins[every >= 0 ? every : warlock.GetNumHits() % 4 == 2 ? 1 : 0]);
+                    }
 
-                break;
-            }
+                    break;
+                }
 
             case Projectile.Type.WARLOCK_SWARM:
                 Fly(poolProjectileWarlockSwarm, near, SpineAnimWarlockSwarm.loop, ratio * 2f, true).gameObject.Rotation = GetFlyAngle(projectile);

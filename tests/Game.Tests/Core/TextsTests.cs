@@ -8,9 +8,19 @@ public sealed class TextsTests : IDisposable
     {
         LM.current = new()
         {
-            ["NUMBER_K"] = "K", ["NUMBER_M"] = "M", ["NUMBER_B"] = "B", ["NUMBER_T"] = "T", ["PERCENT"] = "{0}%",
-            ["TIME_SEC_SHORT"] = "s", ["TIME_MIN"] = "min", ["TIME_SEC"] = "sec", ["TIME_HR"] = "hr",
-            ["DATETIME_DAYS"] = "{0}d", ["DATETIME_HOURS"] = "{0}h", ["DATETIME_MINUTES"] = "{0}m", ["DATETIME_SECONDS"] = "{0}s",
+            ["NUMBER_K"] = "K",
+            ["NUMBER_M"] = "M",
+            ["NUMBER_B"] = "B",
+            ["NUMBER_T"] = "T",
+            ["PERCENT"] = "{0}%",
+            ["TIME_SEC_SHORT"] = "s",
+            ["TIME_MIN"] = "min",
+            ["TIME_SEC"] = "sec",
+            ["TIME_HR"] = "hr",
+            ["DATETIME_DAYS"] = "{0}d",
+            ["DATETIME_HOURS"] = "{0}h",
+            ["DATETIME_MINUTES"] = "{0}m",
+            ["DATETIME_SECONDS"] = "{0}s",
         };
         GameMath.InitStrings();
     }
