@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Globalization;
 using Engine.Host;
 using Engine.Storage;
 using Services;
@@ -71,5 +73,40 @@ public sealed class StoredGameTests : IDisposable
         desk.Play(900f);
         laptop.Resume(1f);
         Assert.Equal(1507, laptop.main.sim.credits.GetAmount());
+    }
+
+    [Fact]
+    public void AKilledGameGoesOnFromTheLastSafeSave()
+    {
+        var random = new Random(1);
+        double safe = 0;
+        for (int i = 0; i < 12; i++)
+        {
+            (double loaded, double lastSafe) = KillGame(random.Next(0, 400));
+            Assert.True(loaded >= safe, $"The game went on from {loaded} s; {safe} s were safe.");
+            safe = lastSafe;
+        }
+
+        Assert.True(safe > 12);
+        Assert.False(Directory.Exists(Path.Combine(root, "set-aside")));
+        Outside.Preferences = Preferences.Open(root);
+        SaveData save = SaveLoadManager.GetStoredSaves().First().Data!;
+        Assert.Equal(save.playerStatLifeTime, save.credits);
+        Outside.Preferences.Dispose();
+    }
+
+    private (double Loaded, double Safe) KillGame(int milliseconds)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(PlayingProcess).Assembly.Location, "play", root]) { RedirectStandardOutput = true };
+        using Process process = Process.Start(start)!;
+        string first = process.StandardOutput.ReadLine()!;
+        Thread.Sleep(milliseconds);
+        process.Kill();
+        // The kill may have cut the last line short.
+        string rest = process.StandardOutput.ReadToEnd();
+        string[] lines = rest[..(rest.LastIndexOf('\n') + 1)].Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        process.WaitForExit();
+        double loaded = double.Parse(first, CultureInfo.InvariantCulture);
+        return (loaded, lines.Length > 0 ? double.Parse(lines[^1], CultureInfo.InvariantCulture) : loaded);
     }
 }

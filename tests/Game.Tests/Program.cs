@@ -1,0 +1,3 @@
+using Tests;
+
+return args is ["play", var folder] ? PlayingProcess.Run(folder) : 0;
