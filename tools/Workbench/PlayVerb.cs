@@ -15,17 +15,27 @@ internal static class PlayVerb
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         Log.IsEnabled = false;
         var player = new AutoPlayer(seed);
+        if (args.Contains("--window"))
+        {
+            return PlayWindow.Show(player, minutes);
+        }
+
         for (int minute = 1; minute <= minutes; minute++)
         {
             player.Play(60f);
-            World world = player.sim.worldStandard;
-            Console.WriteLine(
-                $"minute {minute,3}  stage {world.GetStageNumber(),3} of {world.maxStageReached,3}  gold {world.gold.GetString(),8}"
-                + $"  heroes {world.heroes.Count} ({string.Join(", ", world.heroes.Select(hero => hero.GetLevel()))})"
-                + $"  ring {world.GetTotemLevel()}  prestiges {player.sim.numPrestiges}");
+            PrintMinute(player, minute);
         }
 
         return 0;
+    }
+
+    public static void PrintMinute(AutoPlayer player, int minute)
+    {
+        World world = player.sim.worldStandard;
+        Console.WriteLine(
+            $"minute {minute,3}  stage {world.GetStageNumber(),3} of {world.maxStageReached,3}  gold {world.gold.GetString(),8}"
+            + $"  heroes {world.heroes.Count} ({string.Join(", ", world.heroes.Select(hero => hero.GetLevel()))})"
+            + $"  ring {world.GetTotemLevel()}  prestiges {player.sim.numPrestiges}");
     }
 
     private static int GetOption(string[] args, string name, int fallback)

@@ -55,15 +55,16 @@ public class AutoPlayer
         int steps = (int)MathF.Round(seconds / STEP);
         for (int i = 0; i < steps; i++)
         {
-            Step();
+            Step(STEP);
         }
     }
 
-    private void Step()
+    /// <summary>One frame of play, for who draws it.</summary>
+    public void Step(float dt)
     {
-        Tap();
-        TrustedTime.Increment(STEP);
-        sim.Update(STEP, taps, null);
+        Tap(dt);
+        TrustedTime.Increment(dt);
+        sim.Update(dt, taps, null);
         sim.ClearSounds();
         UiManager.sounds.Clear();
         World world = sim.worldStandard;
@@ -80,14 +81,14 @@ public class AutoPlayer
             }
         }
 
-        GoBackToBoss(world);
+        GoBackToBoss(world, dt);
         Buy(world);
     }
 
-    private void Tap()
+    private void Tap(float dt)
     {
         taps.Reset();
-        tapTimer += STEP;
+        tapTimer += dt;
         if (tapTimer >= TIME_BETWEEN_TAPS)
         {
             tapTimer -= TIME_BETWEEN_TAPS;
@@ -98,9 +99,9 @@ public class AutoPlayer
         }
     }
 
-    private void GoBackToBoss(World world)
+    private void GoBackToBoss(World world, float dt)
     {
-        bossTimer += STEP;
+        bossTimer += dt;
         if (bossTimer >= TIME_BETWEEN_BOSS_TRIES)
         {
             bossTimer = 0f;
