@@ -34,7 +34,7 @@ def step(active):
 
 # ---------- skill buttons
 def socket(): return cel(ell(0,0,53),HONEY,sh=6,rm=2.8,ink=5)+P(ell(0,0,42),'#6E3F38')+P(ell(0,4,40),'#7E4A3E')
-def groove(r=40): return P(ell(0,0,45),'#2A1733',' opacity=".62"')+f'<path d="{ell(0,0,r)}" fill="none" stroke="#2A1733" stroke-width="9.500"/>'
+def groove(r=40): return P(ell(0,0,50),'#2A1733',' opacity=".7"')+f'<path d="{ell(0,0,r)}" fill="none" stroke="#2A1733" stroke-width="9.500"/>'
 def ring(r,w,col): return f'<path d="{ell(0,0,r)}" fill="none" stroke="{col}" stroke-width="{w}"/>'
 def active_ring():
     o=P('M-66 0a66 66 0 1 1 132 0a66 66 0 1 1 -132 0ZM-50 0a50 50 0 1 0 100 0a50 50 0 1 0 -100 0Z','#FFF3A0',' fill-rule="evenodd" opacity=".6"')

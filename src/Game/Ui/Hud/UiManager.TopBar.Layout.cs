@@ -19,10 +19,10 @@ public partial class UiManager
         bossFrame = new BossFrame();
         panelTopHudRegular.Add(
             panelNextUnlockStage.Node.FromTop(410f, 312f),
-            LayOutBossTimer(),
             LayOutBeam(),
             stageBar.Node.FromTop(410f, 140f),
             LayOutWaveBoard(),
+            LayOutBossTimer(),
             bossFrame.Node.FromTop(92f, 226f),
             (buttonFightBoss = BossButton(Palette.Buy)).Node.FromTop(728f, 224f),
             (buttonLeaveBoss = BossButton(Palette.Close)).Node.FromTop(728f, 224f),
