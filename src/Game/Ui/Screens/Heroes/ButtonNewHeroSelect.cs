@@ -8,6 +8,7 @@ namespace Ui;
 public class ButtonNewHeroSelect : VhoBehaviour
 {
     private const float PORTRAIT_SCALE = 1.34f;
+    private const float SELECTED_SCALE = 1.1f;
     private const float BUSY_ALPHA = 0.6f;
 
     public HeroPortrait heroPortrait;
@@ -19,28 +20,31 @@ public class ButtonNewHeroSelect : VhoBehaviour
     public Image lockIcon;
     public HeroDataBase? hero;
 
+    private readonly Node body;
+
     public ButtonNewHeroSelect()
     {
         spriteCornerNew = Pictures.Get("icons/interface#spriteCornerNew");
         spriteLockedPortrait = Pictures.Get("icons/interface#spriteLockedPortrait");
         var touched = new Image((Picture?)null) { Name = "Hero", Size = new(146f, 160f) };
         touched.Behaviours.Add(this);
+        touched.Add(body = new Node("Body") { Size = touched.Size });
         heroPortrait = new HeroPortrait { Node = { Scale = new(PORTRAIT_SCALE) } };
-        // The chosen one is larger than the others.
         gameButton = new GameButton
         {
             raycastTarget = touched,
-            lessStrictScaling = true,
             text = new Label("", TextStyles.Tab with { FontSize = 19f, Color = Color.White }) { Size = new(62f, 26f), Rotation = -8f }.FromTop(134f, 22f),
         };
         touched.Behaviours.Add(gameButton);
-        touched.Add(
+        body.Add(
             heroPortrait.Node,
             lockIcon = new Image("icons/interface#spriteLocked") { Size = new(48f, 48f), HitTarget = false }.FromTop(40f, 128f),
             unlockLevelLabel = new Label("", TextStyles.Name) { Size = new(80f, 40f) }.FromTop(98f, 132f),
             cornerIcon = new Image(spriteCornerNew) { Scale = new(0.74f), HitTarget = false }.FromTop(134f, 22f),
             gameButton.text);
     }
+
+    public void SetSelected(bool isSelected) => body.Scale = new Vector3(isSelected ? SELECTED_SCALE : 1f);
 
     public void SetButtonState(bool exists, bool buyable, bool unlocked, bool everSelected, int evolveLevel, Picture? spriteModeFlag)
     {

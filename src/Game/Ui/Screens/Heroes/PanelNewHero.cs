@@ -7,8 +7,6 @@ namespace Ui;
 /// <summary>Who joins next: all heroes to look at, and the button that hires.</summary>
 public partial class PanelNewHero : VhoBehaviour
 {
-    private const float SELECTED_SCALE = 1.1f;
-
     public int selected = -1;
     public Label textTitle, textHeroName;
     public List<ButtonNewHeroSelect> newHeroButtons = [];
@@ -50,7 +48,7 @@ public partial class PanelNewHero : VhoBehaviour
     public void SetSelected()
     {
         for (int i = 0; i < newHeroButtons.Count; i++)
-            newHeroButtons[i].Node.Scale = new Vector3(i == selected ? SELECTED_SCALE : 1f);
+            newHeroButtons[i].SetSelected(i == selected);
     }
 
     /// <summary>Of a hero who is not unlocked yet only the hint is told.</summary>
