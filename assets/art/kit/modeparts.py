@@ -2,6 +2,7 @@
 import os
 from goods import *
 from speakers import *
+from arti import tack
 OUT=os.path.join(os.path.dirname(os.path.abspath(__file__)),'..','screens','mode.svg')
 PIECES=[]
 def add(name,body,box,slice=None,notes=''):
@@ -10,7 +11,7 @@ def add(name,body,box,slice=None,notes=''):
 def cup(d,w,col,ink=9): return f'<path d="{d}" fill="none" stroke="{INK}" stroke-width="{w+ink}" stroke-linecap="round" stroke-linejoin="round"/><path d="{d}" fill="none" stroke="{col}" stroke-width="{w}" stroke-linecap="round" stroke-linejoin="round"/>'
 
 # ---------- quests: orders that hang in the kitchen, one below the other
-def strings(xs): return ''.join(f'<path d="M{x} -22V6" stroke="{INK}" stroke-width="9"/><path d="M{x} -22V6" stroke="#F3D9A0" stroke-width="3.600"/>' for x in xs)
+def strings(xs): return ''.join(f'<path d="M{x} -86V6" stroke="{INK}" stroke-width="9"/><path d="M{x} -86V6" stroke="#F3D9A0" stroke-width="3.600"/>' for x in xs)
 def order(w,h,base=PAPER,r=10,depth=9):
     """a slip on two strings"""
     return strings((66,w-66))+panel(0,0,w,h,r,depth,5,base,.30)
@@ -98,11 +99,37 @@ def stall_closed():
     o+=put(P(ell(60,96,84,12),INK,' opacity=".35"')+boards(0,0,112,92,3,61,OAK,ink=5,r=8,edge=8)+put(cel(smooth([(-34,46,'c'),(-42,4),(-26,-24),(-10,-34),(-16,-52,'c'),(16,-52,'c'),(10,-34),(28,-24),(44,6),(36,46,'c'),(0,52)]),'#D9A05E',sh=8,rm=3.2,ink=5)+put(cu_token(),2,10,.42),150,46,1),40,160)
     return o
 
+def crate():
+    """what it holds is not for sale yet"""
+    w,h=252,262; o=boards(0,0,w,h,5,71,'#B9805A',ink=5,r=16,edge=10)
+    for a in (((20,18),(w-20,h-30)),((w-20,18),(20,h-30))):
+        (x0,y0),(x1,y1)=a; L=math.hypot(x1-x0,y1-y0); o+=f'<g transform="translate({x0} {y0}) rotate({math.degrees(math.atan2(y1-y0,x1-x0)):.1f})">'+cel(rrect(0,-13,L,26,4),'#A86F4C',sh=5,rm=2,ink=4)+'</g>'
+    for x,y in ((16,15),(w-16,15),(16,h-26),(w-16,h-26)): o+=nail(x,y,5)
+    return o+put(g_lock(),w/2,h/2-4,1.7)
+def note():
+    """pinned to the shutters"""
+    return f'<g transform="rotate(-2 180 70)">{panel(0,0,370,132,8,7,4.6,PAPER,.34)}</g>'+put(tack(),186,4,1.1)
+
 # ---------- coming home
+def fan(r=600,n=22):
+    """rays for any ground; the game gives them their colour"""
+    return rays_in(0,0,r,'#FFFFFF',n,4)
 def signpost():
     """tells how far the compass is"""
     o=P(ell(2,72,44,9),INK,' opacity=".30"')+cel(rrect(-8,-34,16,108,5),'#A8683F',sh=5,rm=2.2,ink=4.8)
     return o+cel(smooth([(-56,-60,'c'),(0,-64),(40,-58,'c'),(66,-34,'c'),(40,-6,'c'),(0,-2),(-58,-8,'c')]),HONEY,sh=7,rm=3.2,ink=5.2,inside=leaf((-46,-42),(10,-44),0,1.8,'#C98A4E')+leaf((-30,-18),(34,-20),0,1.8,'#C98A4E'))
+
+# ---------- the scroll of a result
+def scroll(w=764,h=880):
+    """baking paper that hangs from a rolling pin"""
+    d=smooth([(0,0,'c'),(-5,h*.3),(4,h*.7),(-3,h-24,'c'),(w*.25,h-10),(w*.7,h-27),(w+3,h-14,'c'),(w-4,h*.66),(w+5,h*.3),(w,0,'c')],k=.34)
+    return P(d,INK,' opacity=".45" transform="translate(8 18)"')+inkpath(d,6.4,3)+clip(d,P(d,'#DDB57C')+f'<path d="{d}" fill="{PAPER}" transform="translate(0 -14)"/>'+P(f'M-10 0h{w+20}v70h-{w+20}z','#C99A62',' opacity=".55"')+P('M-10 0h20v1200h-20z','#EBD0A0')+P(f'M{w-8} 0h20v1200h-20z','#EBD0A0'))
+def served(w=684,h=440):
+    """the reward comes on a table"""
+    d=card(0,0,w,h,24,2.4)
+    o=inkpath(d,6,2.6)+clip(d,P(d,'#FFB35C')+rays_in(w/2,h*.52,620,'#FFC98A',16,4)+P(ell(w/2,h*.47,200,186),'#FFF1D0',' opacity=".6"')+P(f'M0 {h-74}h{w}v90h-{w}z','#E2574C')+''.join(P(f'M{i*50} {h-74}h25v90h-25z','#FFF1D0',' opacity=".55"') for i in range(15)))
+    return o+P(ell(w/2+6,h-40,196,34),INK,' opacity=".22"')+cel(ell(w/2,h-52,186,46),'#FFFDF4',shade='#C9A9B4',sh=9,rm=0,ink=6)+f'<path d="{ell(w/2,h-55,158,35)}" fill="none" stroke="#FFC531" stroke-width="6"/>'
+def confetto(): return '<path d="M-11 -5Q0 -9 11 -4L9 5Q0 1 -9 6Z" fill="#FFFFFF"/>'
 
 # ---------- options: signs on the switches' left
 def o_music():
@@ -158,6 +185,8 @@ def build():
     add('tiles',tiles(),(0,0,W,H)); add('sink',sink(),(0,0,W,H)); add('back-door',backdoor(),(0,0,W,H))
     add('dishes',dishes(),(-108,-130,216,210)); add('clean-plate',cleanplate(),(-100,-70,200,136))
     add('merchant-peeks',peek(),(-110,-130,240,130)); add('stall-closed',stall_closed(),(0,0,788,250))
+    add('crate',crate(),(0,0,252,262)); add('note',note(),(0,0,370,132)); add('disc',P(ell(0,0,93,66),'#FFFFFF'),(-93,-66,186,132)); add('rays',fan(),(-600,-600,1200,1200))
+    add('scroll',scroll(),(0,0,764,880),(40,90,40,60)); add('served',served(),(0,0,684,440)); add('confetti',confetto(),(-11,-9,22,15))
     add('signpost',signpost(),(-60,-64,126,140))
     for n,g in (('music',o_music()),('sound',o_sound()),('language',o_language()),('support',o_support()),('wiki',o_wiki()),('community',o_community()),('cloud',o_cloud()),('trash',o_trash()),('credits',o_credits()),('advanced',o_advanced()),('copy',o_copy()),('trophy',o_trophy()),('ranks',o_board()),('cloud-white',o_clip())):
         add('option-'+n,g,(-46,-46,92,92))

@@ -56,6 +56,7 @@ public partial class UiManager
     partial void OnClickedSkillsScreenNextHero(bool isNext);
     partial void OnClickedPrestige(bool isMega);
     partial void OnClickedSelectNewHero();
+    partial void OnClickedAbandonChallenge();
     partial void OnChallengeWin();
     partial void OnChallengeLose();
     partial void OnClickedChallengeWinCollect();

@@ -33,6 +33,15 @@ public partial class UiManager
     public Picture? GetSpriteModeFlag(GameMode mode) => spritesModeFlag.GetValueOrDefault(mode);
     public Picture? GetRiftEffectSprite(Type type) => spritesRiftEffectIcon.GetValueOrDefault(type);
 
+    /// <summary>A card's colour tells what its charm is good for.</summary>
+    public static Picture GetCharmCardFace(CharmType charmType) => charmType switch
+    {
+        CharmType.Attack => UiData.inst.spriteCharmFaceRed,
+        CharmType.Defense => UiData.inst.spriteCharmFaceBlue,
+        CharmType.Utility => UiData.inst.spriteCharmFaceGreen,
+        _ => throw new NotImplementedException(),
+    };
+
     public static string LevelString(int level) => level switch
     {
         0 => LM.Get("UI_LEVEL_COMMON"),

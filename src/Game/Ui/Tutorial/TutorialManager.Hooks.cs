@@ -29,6 +29,12 @@ public static partial class TutorialManager
             NextModeTabState();
     }
 
+    public static void UnlockedGameMode()
+    {
+        if (hubTab == HubTab.BEFORE_BEGIN)
+            NextHubTabState();
+    }
+
     public static void Prestiged()
     {
         if (hubTab == HubTab.BEFORE_BEGIN)

@@ -8,6 +8,11 @@ namespace Ui;
 /// <summary>The mode tab: the next unlock, the merchant, and the way to begin anew.</summary>
 public partial class PanelMode : VhoBehaviour
 {
+    public static readonly Color spriteAdventureEndModeDecorColor = Utility.HexColor("00947B");
+    public static readonly Color spriteChallengeEndModeDecorColor = Utility.HexColor("207088");
+
+    private const float INFO_TIME = 0.2f;
+
     public Node presrigeButtonParent;
     public GameButton buttonPrestige;
     public Label prestigeLabel;
@@ -17,7 +22,7 @@ public partial class PanelMode : VhoBehaviour
     public Node panelMerchantParent, panelMerchant, panelMerchantClosed;
     public Label textMerchantClosed, textMerchant;
     public Node mercanInfoParent;
-    public Label textMerchantInfo, textMerchantBubble;
+    public Label textMerchantInfo;
     public Ui.MerchantItem[] merchantItems;
     public Image[] merchantItemLockeds;
     public GameButton buttonSeeAllUnlocks;
@@ -29,5 +34,54 @@ public partial class PanelMode : VhoBehaviour
     public float panelMerchantDownPos = -642f, panelMerchantUpPos = -544f;
     public Tween? infoAnim;
 
-    public void InitStrings() { }
+    public override void Register() => AddToInits();
+
+    public override void Init()
+    {
+        InitStrings();
+        toggleInfo.onClick = Button_ToggleInfo;
+        mercanInfoParent.Active = false;
+        isMercanDealInfoShowing = false;
+        panelMerchantParent.Y = panelMerchantUpPos;
+        mercanInfoParent.Scale = new Vector3(1f, 0f, 1f);
+    }
+
+    public void InitStrings()
+    {
+        buttonSeeAllUnlocks.text!.Text = LM.Get("UI_MODE_SEE_ALL");
+        textAllUnlocksCollected.Text = LM.Get("UI_MODE_ALL_COLLECTED");
+        buttonAbandonChallenge.text!.Text = LM.Get("UI_MODE_ABANDON");
+        textMerchantClosed.Text = LM.Get("UI_MERCHANT_CLOSED");
+        textMerchant.Text = LM.Get("UI_MERCHANT_DEALS");
+        textMerchantInfo.Text = LM.Get("UI_MERCHANT_INFO");
+        buttonPrestige.text!.Text = LM.Get("UI_PRESTIGE");
+    }
+
+    public void Button_ToggleInfo()
+    {
+        isMercanDealInfoShowing = !isMercanDealInfoShowing;
+        infoAnim?.Kill();
+        if (isMercanDealInfoShowing)
+        {
+            mercanInfoParent.Active = true;
+            infoAnim = mercanInfoParent.ScaleYTo(1f, INFO_TIME).Ease(Ease.OutBack);
+            panelMerchantParent.MoveYTo(panelMerchantDownPos, INFO_TIME).Ease(Ease.OutBack);
+        }
+        else
+        {
+            infoAnim = mercanInfoParent.ScaleYTo(0f, INFO_TIME).Ease(Ease.OutCirc).OnComplete(() => mercanInfoParent.Active = false);
+            panelMerchantParent.MoveYTo(panelMerchantUpPos, INFO_TIME).Ease(Ease.OutCirc);
+        }
+    }
+
+    public void DisableInfo()
+    {
+        if (!isMercanDealInfoShowing)
+            return;
+        isMercanDealInfoShowing = false;
+        Tweens.Kill(panelMerchantParent);
+        infoAnim?.Kill();
+        mercanInfoParent.ScaleY = 0f;
+        panelMerchantParent.Y = panelMerchantUpPos;
+    }
 }

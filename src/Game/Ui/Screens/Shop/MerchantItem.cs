@@ -9,6 +9,10 @@ public partial class MerchantItem : VhoBehaviour
     public static readonly Color COLOR_ITEMCOUNT_INSTOCK = Utility.HexColor("5F707B");
     public static readonly Color COLOR_ITEMCOUNT_SOLDOUT = Utility.HexColor("392A1A");
 
+    // On the green body the red of a price out of reach needs a pale edge.
+    private static readonly Color pale = Color.FromHex("FFF6DC");
+    private static readonly Color dark = Color.FromHex("2B5A1E");
+
     public Label textTitle;
     public GameButton gameButton;
     public ButtonUpgradeAnim buttonUpgradeAnim;
@@ -18,5 +22,37 @@ public partial class MerchantItem : VhoBehaviour
     public Picture? spriteBgNormal;
     public Image buttonRef;
 
-    public void SetState(bool someLeft) { }
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
+
+    public override void Init()
+    {
+        if (textHowManyLeft != null)
+            spriteBgNormal = image.Picture;
+    }
+
+    public override void VhoUpdate(float dt)
+    {
+        imageItem.Color = image.Color;
+        bool isOutOfReach = buttonUpgradeAnim.textCantAffordColorChangeManual;
+        buttonUpgradeAnim.textOutlineEnableOnDisabled = isOutOfReach;
+        buttonUpgradeAnim.textOutlineColor = isOutOfReach ? pale : dark;
+    }
+
+    public void SetState(bool someLeft)
+    {
+        Price.Active = someLeft;
+        if (someLeft)
+            image.Picture = spriteBgNormal;
+        else
+            buttonUpgradeAnim.textCantAffordColorChangeManual = false;
+        if (textHowManyLeft == null)
+            return;
+        // In the upper corner, or in place of the price.
+        textHowManyLeft.At = someLeft ? new Vector2(STOCK_X, -80f) : new Vector2(0f, -240f);
+        textHowManyLeft.Color = someLeft ? COLOR_ITEMCOUNT_INSTOCK : COLOR_ITEMCOUNT_SOLDOUT;
+    }
 }

@@ -1,0 +1,49 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+public partial class MerchantItem
+{
+    public const float WIDTH = 252f;
+    public const float HEIGHT = 262f;
+
+    // The places of the stock text are counted from a little above the tile.
+    private const float STOCK_TOP = -25f;
+    private const float STOCK_X = 84f;
+
+    private static readonly Color soldOutTint = new(0.90f, 0.84f, 0.86f);
+
+    /// <summary>The coloured spot behind the picture.</summary>
+    public Image imageDisc;
+
+    public MerchantItem()
+    {
+        gameButton = new GameButton(Pictures.Get("screens/widgets#panel-paper"), WIDTH, HEIGHT)
+        {
+            deltaScaleOnDown = -0.06f,
+            overrideDefaultNotInteractableColor = true,
+            notInteractableColor = soldOutTint,
+        };
+        image = gameButton.raycastTarget;
+        image.Behaviours.Add(this);
+        buttonUpgradeAnim = new ButtonUpgradeAnim(228f, 62f, 31f) { iconUpType = ButtonUpgradeAnim.IconType.TOKENS, dontChangeSprites = true };
+        buttonRef = buttonUpgradeAnim.gameButton.raycastTarget;
+        buttonRef.Picture = UiData.inst.spriteShopGreenButton;
+        buttonRef.HitTarget = false;
+        textPrice = buttonUpgradeAnim.textUp;
+        Price.Y = 5f;
+        var stock = new Node("Stock") { Size = Vector2.Zero }.FromTop(WIDTH / 2f, STOCK_TOP);
+        stock.Add(textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(200f, 36f) });
+        image.Add(
+            textTitle = new Label("", TextStyles.Value with { FontSize = 24f }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 29f),
+            imageDisc = Placing.Decor("screens/mode#disc").FromTop(WIDTH / 2f, 116f),
+            imageItem = new Image((Picture?)null) { Size = new(112f, 112f), HitTarget = false }.FromTop(WIDTH / 2f, 118f),
+            buttonRef.FromTop(WIDTH / 2f, 215f),
+            stock);
+    }
+
+    // Sign and number.
+    private Node Price => textPrice.Parent!;
+}
