@@ -16,10 +16,11 @@ public abstract partial class CharmEffectData
     private readonly CharmNumber[] numbers;
 
     /// <param name="id">Its hundreds tell the type.</param>
+    /// <param name="key">What its text keys begin with.</param>
     /// <param name="numPacksRequired">How many charm packs must be open before one can bring this charm.</param>
     /// <param name="threshold">How much of <paramref name="trigger"/> makes it fire.</param>
     /// <param name="numbers">In the order of the description.</param>
-    protected CharmEffectData(int id, string keyWord, int numPacksRequired, CharmTrigger trigger, CharmNumber threshold, params CharmNumber[] numbers)
+    protected CharmEffectData(int id, string key, int numPacksRequired, CharmTrigger trigger, CharmNumber threshold, params CharmNumber[] numbers)
     {
         baseData = new CharmDataBase
         {
@@ -27,9 +28,9 @@ public abstract partial class CharmEffectData
             maxLevel = NUM_LEVELS,
             dropWeight = CharmDropWeightTable.COMMON,
             charmType = (CharmType)(id / 100 - 1),
-            nameKey = "CHARM_" + keyWord + "_NAME",
+            nameKey = key + "_NAME",
             actvKey = "CHARM_CONDITION_" + trigger,
-            descKey = "CHARM_" + keyWord + "_DESC",
+            descKey = key + "_DESC",
         };
         this.numPacksRequired = numPacksRequired;
         this.trigger = trigger;

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Faster attacks for all heroes.</summary>
 public sealed class CharmEffectBerserk() : CharmEffectData(
-    CharmIds.Berserk, "BERSERK", numPacksRequired: 1, CharmTrigger.ENEMY_ATTACKS, CharmNumber.Count(31, perStep: -1),
+    CharmIds.Berserk, "CHARM_BERSERK", numPacksRequired: 1, CharmTrigger.ENEMY_ATTACKS, CharmNumber.Count(31, perStep: -1),
     CharmNumber.Percent(1f),
     CharmNumber.Seconds(4f, perMilestone: 1f))
 {

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Rockets that hit all enemies.</summary>
 public sealed class CharmEffectBootlegFireworks() : CharmEffectData(
-    CharmIds.BootlegFireworks, "BOOTLEG_FIREWORKS", numPacksRequired: NEVER, CharmTrigger.SHIELD_HEROES, CharmNumber.Count(5),
+    CharmIds.BootlegFireworks, "CHARM_BOOTLEG_FIREWORKS", numPacksRequired: NEVER, CharmTrigger.SHIELD_HEROES, CharmNumber.Count(5),
     CharmNumber.Percent(0.8, perStep: 0.2),
     CharmNumber.Count(2, perMilestone: 1))
 {

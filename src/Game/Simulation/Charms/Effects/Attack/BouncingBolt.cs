@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Lightning that jumps from enemy to enemy.</summary>
 public sealed class CharmEffectBouncingBolt() : CharmEffectData(
-    CharmIds.BouncingBolt, "BOUNCING_BOLT", numPacksRequired: 0, CharmTrigger.HERO_ATTACKS, CharmNumber.Count(15),
+    CharmIds.BouncingBolt, "CHARM_BOUNCING_BOLT", numPacksRequired: 0, CharmTrigger.HERO_ATTACKS, CharmNumber.Count(15),
     CharmNumber.Percent(0.85, perStep: 0.15),
     CharmNumber.Count(5, perMilestone: 1))
 {

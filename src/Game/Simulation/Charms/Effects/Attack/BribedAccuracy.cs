@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>More critical hits for all heroes.</summary>
 public sealed class CharmEffectBribedAccuracy() : CharmEffectData(
-    CharmIds.BribedAccuracy, "BRIBED_ACCURACY", numPacksRequired: 25, CharmTrigger.COLLECT_GOLD_PIECES, CharmNumber.Count(60),
+    CharmIds.BribedAccuracy, "CHARM_BRIBED_ACCURACY", numPacksRequired: 25, CharmTrigger.COLLECT_GOLD_PIECES, CharmNumber.Count(60),
     CharmNumber.Percent(0.27f, perStep: 0.03f),
     CharmNumber.Seconds(5f, perMilestone: 1f))
 {

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Fireballs that also leave enemies defenceless.</summary>
 public sealed class CharmEffectFieryFire() : CharmEffectData(
-    CharmIds.FieryFire, "FIERY_FIRE", numPacksRequired: 0, CharmTrigger.PASS_WAVES, CharmNumber.Count(3),
+    CharmIds.FieryFire, "CHARM_FIERY_FIRE", numPacksRequired: 0, CharmTrigger.PASS_WAVES, CharmNumber.Count(3),
     CharmNumber.Count(3, perMilestone: 1),
     CharmNumber.Percent(2.25, perStep: 0.25),
     CharmNumber.Percent(0.3f))

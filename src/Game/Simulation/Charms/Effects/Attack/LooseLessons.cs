@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>A heavy book that hits and stuns all enemies.</summary>
 public sealed class CharmEffectLooseLessons() : CharmEffectData(
-    CharmIds.LooseLessons, "LOOSE_LESSONS", numPacksRequired: 5, CharmTrigger.HERO_HEALTH_RESTORED, CharmNumber.Percent(0.8f, perMilestone: -0.1f),
+    CharmIds.LooseLessons, "CHARM_LOOSE_LESSONS", numPacksRequired: 5, CharmTrigger.HERO_HEALTH_RESTORED, CharmNumber.Percent(0.8f, perMilestone: -0.1f),
     CharmNumber.Percent(1.7f, perStep: 0.3f),
     CharmNumber.Seconds(5f))
 {

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>More damage for all heroes.</summary>
 public sealed class CharmEffectPowerOverwhelming() : CharmEffectData(
-    CharmIds.PowerOverwhelming, "POWER_OVERWHELMING", numPacksRequired: 0, CharmTrigger.RIFT_SECONDS, CharmNumber.Count(15),
+    CharmIds.PowerOverwhelming, "CHARM_POWER_OVERWHELMING", numPacksRequired: 0, CharmTrigger.RIFT_SECONDS, CharmNumber.Count(15),
     CharmNumber.Percent(0.4, perStep: 0.1),
     CharmNumber.Seconds(8f, perMilestone: 2f))
 {

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Stronger critical hits for all heroes.</summary>
 public sealed class CharmEffectProfessionalStrike() : CharmEffectData(
-    CharmIds.ProfessionalStrike, "PROFESSIONAL_STRIKE", numPacksRequired: NEVER, CharmTrigger.ABILITIES_CAST, CharmNumber.Count(5),
+    CharmIds.ProfessionalStrike, "CHARM_PROFESSIONAL_STRIKE", numPacksRequired: NEVER, CharmTrigger.ABILITIES_CAST, CharmNumber.Count(5),
     CharmNumber.Percent(0.75f, perStep: 0.25f),
     CharmNumber.Seconds(7f, perMilestone: 2f))
 {

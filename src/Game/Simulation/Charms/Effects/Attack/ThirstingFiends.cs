@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Small dragons that feed on the healthiest hero and then bite enemies.</summary>
 public sealed class CharmEffectThirstingFiends() : CharmEffectData(
-    CharmIds.ThirstingFiends, "THIRSTING_FIENDS", numPacksRequired: 20, CharmTrigger.ACTIVATE_OTHER_CHARMS, CharmNumber.Count(9, perMilestone: -1),
+    CharmIds.ThirstingFiends, "CHARM_THIRSTING_FIENDS", numPacksRequired: 20, CharmTrigger.ACTIVATE_OTHER_CHARMS, CharmNumber.Count(9, perMilestone: -1),
     CharmNumber.Percent(0.25),
     CharmNumber.Count(3),
     CharmNumber.Percent(1.25, perStep: 0.25))

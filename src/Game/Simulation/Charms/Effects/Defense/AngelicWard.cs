@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>No hero can be hurt for a while.</summary>
 public sealed class CharmEffectAngelicWard() : CharmEffectData(
-    CharmIds.AngelicWard, "ANGELIC_WARD", numPacksRequired: NEVER, CharmTrigger.HERO_REVIVES, CharmNumber.Count(5, perMilestone: -1),
+    CharmIds.AngelicWard, "CHARM_ANGELIC_WARD", numPacksRequired: NEVER, CharmTrigger.HERO_REVIVES, CharmNumber.Count(5, perMilestone: -1),
     CharmNumber.TenthsOfSeconds(5.6f, perStep: 0.4f))
 {
     protected override CharmBuff CreateBuff() => new CharmBuffAngelicWard(duration: Single(0));

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Apples that heal and bring critical hits.</summary>
 public sealed class CharmEffectAppleADay() : CharmEffectData(
-    CharmIds.AppleADay, "APPLE_A_DAY", numPacksRequired: 0, CharmTrigger.HERO_ATTACKS, CharmNumber.Count(80),
+    CharmIds.AppleADay, "CHARM_APPLE_A_DAY", numPacksRequired: 0, CharmTrigger.HERO_ATTACKS, CharmNumber.Count(80),
     CharmNumber.Count(5),
     CharmNumber.Percent(0.16f, perStep: 0.04f),
     CharmNumber.Percent(0.15f),

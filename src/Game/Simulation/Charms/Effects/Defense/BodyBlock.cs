@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Shields for heroes picked by luck.</summary>
 public sealed class CharmEffectBodyBlock() : CharmEffectData(
-    CharmIds.BodyBlock, "BODY_BLOCK", numPacksRequired: 1, CharmTrigger.ENEMY_ATTACKS, CharmNumber.Count(31, perStep: -1),
+    CharmIds.BodyBlock, "CHARM_BODY_BLOCK", numPacksRequired: 1, CharmTrigger.ENEMY_ATTACKS, CharmNumber.Count(31, perStep: -1),
     CharmNumber.Count(5),
     CharmNumber.Percent(0.15f, perMilestone: 0.05f))
 {

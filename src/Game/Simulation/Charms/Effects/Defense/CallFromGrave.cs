@@ -5,7 +5,7 @@ public sealed class CharmEffectCallFromGrave : CharmEffectData
 {
     public CharmEffectCallFromGrave()
         : base(
-            CharmIds.CallFromGrave, "CALL_FROM_GRAVE", numPacksRequired: 25, CharmTrigger.HERO_DEATHS, CharmNumber.Count(5, perMilestone: -1),
+            CharmIds.CallFromGrave, "CHARM_CALL_FROM_GRAVE", numPacksRequired: 25, CharmTrigger.HERO_DEATHS, CharmNumber.Count(5, perMilestone: -1),
             CharmNumber.Percent(3.6f, perStep: 0.4f),
             CharmNumber.Seconds(8f)) =>
         baseData.dropWeight = CharmDropWeightTable.UNCOMMON;

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Ice shards that slow the enemies they hit.</summary>
 public sealed class CharmEffectFrostyStorm() : CharmEffectData(
-    CharmIds.FrostyStorm, "FROSTY_STORM", numPacksRequired: 0, CharmTrigger.RIFT_SECONDS, CharmNumber.Count(12, perMilestone: -1),
+    CharmIds.FrostyStorm, "CHARM_FROSTY_STORM", numPacksRequired: 0, CharmTrigger.RIFT_SECONDS, CharmNumber.Count(12, perMilestone: -1),
     CharmNumber.Count(3),
     CharmNumber.Percent(0.8, perStep: 0.2),
     CharmNumber.Percent(0.5f),

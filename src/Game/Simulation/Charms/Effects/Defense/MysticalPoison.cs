@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Daggers that slow the enemies they hit.</summary>
 public sealed class CharmEffectMysticalPoison() : CharmEffectData(
-    CharmIds.MysticalPoison, "MYSTICAL_POISON", numPacksRequired: NEVER, CharmTrigger.COLLECT_GOLD_PIECES, CharmNumber.Count(53, perStep: -3),
+    CharmIds.MysticalPoison, "CHARM_MYSTICAL_POISON", numPacksRequired: NEVER, CharmTrigger.COLLECT_GOLD_PIECES, CharmNumber.Count(53, perStep: -3),
     CharmNumber.Count(4, perMilestone: 1),
     CharmNumber.Percent(1.5),
     CharmNumber.Percent(0.3))

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Rubber ducks that stun.</summary>
 public sealed class CharmEffectQuackatoa() : CharmEffectData(
-    CharmIds.Quackatoa, "QUACKATOA", numPacksRequired: 40, CharmTrigger.ACTIVATE_OTHER_CHARMS, CharmNumber.Count(7),
+    CharmIds.Quackatoa, "CHARM_QUACKATOA", numPacksRequired: 40, CharmTrigger.ACTIVATE_OTHER_CHARMS, CharmNumber.Count(7),
     CharmNumber.Count(4, perMilestone: 1),
     CharmNumber.TenthsOfSeconds(1.8f, perStep: 0.2f))
 {

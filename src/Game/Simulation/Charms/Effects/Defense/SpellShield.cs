@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>A shield for every hero.</summary>
 public sealed class CharmEffectSpellShield() : CharmEffectData(
-    CharmIds.SpellShield, "NINJA_SHIELD", numPacksRequired: 0, CharmTrigger.ABILITIES_CAST, CharmNumber.Count(6, perMilestone: -1),
+    CharmIds.SpellShield, "CHARM_NINJA_SHIELD", numPacksRequired: 0, CharmTrigger.ABILITIES_CAST, CharmNumber.Count(6, perMilestone: -1),
     CharmNumber.Percent(0.18f, perStep: 0.02f))
 {
     protected override CharmBuff CreateBuff() => new CharmBuffSpellShield(healthAdd: Single(0));

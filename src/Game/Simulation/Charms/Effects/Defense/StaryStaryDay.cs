@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Stars that heal where they fall.</summary>
 public sealed class CharmEffectStaryStaryDay() : CharmEffectData(
-    CharmIds.StaryStaryDay, "STARY_STARY_DAY", numPacksRequired: 1, CharmTrigger.HERO_CRIT_HITS, CharmNumber.Count(15),
+    CharmIds.StaryStaryDay, "CHARM_STARY_STARY_DAY", numPacksRequired: 1, CharmTrigger.HERO_CRIT_HITS, CharmNumber.Count(15),
     CharmNumber.Count(2, perMilestone: 1),
     CharmNumber.Percent(0.28f, perStep: 0.02f))
 {

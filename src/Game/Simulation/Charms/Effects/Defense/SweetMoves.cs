@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>All heroes dodge more.</summary>
 public sealed class CharmEffectSweetMoves() : CharmEffectData(
-    CharmIds.SweetMoves, "SWEET_MOVES", numPacksRequired: 10, CharmTrigger.PASS_WAVES, CharmNumber.Count(3),
+    CharmIds.SweetMoves, "CHARM_SWEET_MOVES", numPacksRequired: 10, CharmTrigger.PASS_WAVES, CharmNumber.Count(3),
     CharmNumber.Percent(0.27f, perStep: 0.03f),
     CharmNumber.Seconds(5f, perMilestone: 1f))
 {

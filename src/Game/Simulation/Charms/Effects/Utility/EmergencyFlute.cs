@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>A flute that makes the skills of one hero cool down faster.</summary>
 public sealed class CharmEffectEmergencyFlute() : CharmEffectData(
-    CharmIds.EmergencyFlute, "EMERGENCY_FLUTE", numPacksRequired: 0, CharmTrigger.KILL_ENEMIES, CharmNumber.Count(5),
+    CharmIds.EmergencyFlute, "CHARM_EMERGENCY_FLUTE", numPacksRequired: 0, CharmTrigger.KILL_ENEMIES, CharmNumber.Count(5),
     CharmNumber.Percent(2.8f, perStep: 0.2f),
     CharmNumber.Seconds(5f, perMilestone: 1f))
 {

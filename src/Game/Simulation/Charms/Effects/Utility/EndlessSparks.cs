@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Charges all other charms.</summary>
 public sealed class CharmEffectEndlessSparks() : CharmEffectData(
-    CharmIds.EndlessSparks, "ENDLESS_SPARKS", numPacksRequired: 25, CharmTrigger.RIFT_SECONDS, CharmNumber.Count(52, perStep: -2),
+    CharmIds.EndlessSparks, "CHARM_ENDLESS_SPARKS", numPacksRequired: 25, CharmTrigger.RIFT_SECONDS, CharmNumber.Count(52, perStep: -2),
     CharmNumber.Percent(0.25f),
     CharmNumber.Percent(0.4f, perMilestone: 0.1f))
 {

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Ultimates cool down faster.</summary>
 public sealed class CharmEffectExtremeImpatience() : CharmEffectData(
-    CharmIds.ExtremeImpatience, "EXTREME_IMPATIENCE", numPacksRequired: 10, CharmTrigger.DODGE_ATTACKS, CharmNumber.Count(5),
+    CharmIds.ExtremeImpatience, "CHARM_EXTREME_IMPATIENCE", numPacksRequired: 10, CharmTrigger.DODGE_ATTACKS, CharmNumber.Count(5),
     CharmNumber.Percent(1.8f, perStep: 0.2f),
     CharmNumber.Seconds(7f, perMilestone: 1f))
 {

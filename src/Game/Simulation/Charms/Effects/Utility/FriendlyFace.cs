@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>A dragon that carries gold.</summary>
 public sealed class CharmEffectFriendlyFace() : CharmEffectData(
-    CharmIds.FriendlyFace, "FRIENDLY_FACE", numPacksRequired: NEVER, CharmTrigger.STUN_ENEMIES, CharmNumber.Count(24, perMilestone: -3),
+    CharmIds.FriendlyFace, "CHARM_FRIENDLY_FACE", numPacksRequired: NEVER, CharmTrigger.STUN_ENEMIES, CharmNumber.Count(24, perMilestone: -3),
     CharmNumber.Percent(0.35, perStep: 0.05))
 {
     protected override CharmBuff CreateBuff() => new CharmBuffFriendlyFace(goldMul: Number(0));

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Makes every hero's next upgrade cheaper.</summary>
 public sealed class CharmEffectGrimRewards() : CharmEffectData(
-    CharmIds.GrimRewards, "GRIM_REWARDS", numPacksRequired: 70, CharmTrigger.HERO_DEATHS, CharmNumber.Count(2),
+    CharmIds.GrimRewards, "CHARM_GRIM_REWARDS", numPacksRequired: 70, CharmTrigger.HERO_DEATHS, CharmNumber.Count(2),
     CharmNumber.Percent(0.04f, perStep: 0.01f),
     CharmNumber.Percent(0.15f, perMilestone: 0.05f))
 {

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>A thunderbolt on every enemy; the survivors drop more gold.</summary>
 public sealed class CharmEffectLucrativeLightning() : CharmEffectData(
-    CharmIds.LucrativeLightning, "LUCRATIVE_LIGHTNING", numPacksRequired: 0, CharmTrigger.HERO_ATTACKS, CharmNumber.Count(40),
+    CharmIds.LucrativeLightning, "CHARM_LUCRATIVE_LIGHTNING", numPacksRequired: 0, CharmTrigger.HERO_ATTACKS, CharmNumber.Count(40),
     CharmNumber.Percent(0.4, perStep: 0.1),
     CharmNumber.Percent(0.3, perMilestone: 0.1))
 {

@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>A treasure chest that falls from the sky.</summary>
 public sealed class CharmEffectSpecialDelivery() : CharmEffectData(
-    CharmIds.SpecialDelivery, "SPECIAL_DELIVERY", numPacksRequired: 0, CharmTrigger.HERO_HEALTH_RESTORED, CharmNumber.Percent(0.9f, perMilestone: -0.15f),
+    CharmIds.SpecialDelivery, "CHARM_SPECIAL_DELIVERY", numPacksRequired: 0, CharmTrigger.HERO_HEALTH_RESTORED, CharmNumber.Percent(0.9f, perMilestone: -0.15f),
     CharmNumber.Percent(0.9, perStep: 0.1))
 {
     protected override CharmBuff CreateBuff() => new CharmBuffSpecialDelivery(goldPercentageAmount: Number(0));

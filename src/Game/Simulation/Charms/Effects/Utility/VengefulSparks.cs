@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>Sparks that charge other charms.</summary>
 public sealed class CharmEffectVengefulSparks() : CharmEffectData(
-    CharmIds.VengefulSparks, "VENGEFUL_SPARKS", numPacksRequired: 20, CharmTrigger.ENEMY_ATTACKS, CharmNumber.Count(63, perStep: -3),
+    CharmIds.VengefulSparks, "CHARM_VENGEFUL_SPARKS", numPacksRequired: 20, CharmTrigger.ENEMY_ATTACKS, CharmNumber.Count(63, perStep: -3),
     CharmNumber.Percent(0.3f),
     CharmNumber.Count(3, perMilestone: 1))
 {

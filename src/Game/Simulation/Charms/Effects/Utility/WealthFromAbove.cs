@@ -2,7 +2,7 @@ namespace Simulation;
 
 /// <summary>It rains coins.</summary>
 public sealed class CharmEffectWealthFromAbove() : CharmEffectData(
-    CharmIds.WealthFromAbove, "WEALTH_FROM_ABOVE", numPacksRequired: 1, CharmTrigger.SHIELD_HEROES, CharmNumber.Count(8),
+    CharmIds.WealthFromAbove, "CHARM_WEALTH_FROM_ABOVE", numPacksRequired: 1, CharmTrigger.SHIELD_HEROES, CharmNumber.Count(8),
     CharmNumber.Count(9, perMilestone: 2),
     CharmNumber.Percent(0.19, perStep: 0.01))
 {
