@@ -29,6 +29,7 @@ public partial class UiManager
         panelMerchantItemSelect.InitStrings();
         panelMode.InitStrings();
         panelNewHero.InitStrings();
+        panelNextUnlockStage.InitStrings();
         panelOfflineEarnings.InitStrings();
         panelPrestige.InitStrings();
         panelSelectTotem.InitStrings();

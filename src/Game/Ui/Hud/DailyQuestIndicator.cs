@@ -18,7 +18,8 @@ public class DailyQuestIndicator : Behaviour
 
     public DailyQuestIndicator()
     {
-        button = new GameButton("screens/widgets#panel-top-plate");
+        // It leads to a page that does not exist yet.
+        button = new GameButton("screens/widgets#panel-top-plate") { interactable = false, allowColorChangeInteractable = false };
         button.raycastTarget.Size = new Vector2(176f, 60f);
         button.raycastTarget.Behaviours.Add(this);
         dailyFill = new Image("screens/hud#quest-fill") { Fill = Fill.FromLeft, HitTarget = false };

@@ -12,7 +12,10 @@ public partial class PanelTopHudChallenge
     private static readonly Vector2 clockPos = new(0f, -144f);
     private static readonly Vector2 clockPosRift = new(-284f, -144f);
 
-    private Node gold, clock;
+    private Node clock;
+
+    /// <summary>The coin and its amount; menus put their own counter into its place.</summary>
+    public Node gold;
 
     public PanelTopHudChallenge()
     {

@@ -33,10 +33,9 @@ public partial class UiManager
         if (challenge.HasTargetTotWave())
             panel.SetProgress(challenge.GetTotWave(), challenge.GetTargetTotWave());
         panel.SetTime(MathF.Max(0f, challenge.dur - challenge.timeCounter), dt);
-        if (sim.currentGameMode != GameMode.RIFT)
-            panel.textModeName.Text = GetModeName(sim.currentGameMode);
-        else if (shownGate.Changes(sim.GetWorld(GameMode.RIFT).GetActiveChallengeIndex()))
-            panel.textModeName.Text = LM.Get("UI_GATE_WITH_NO", sim.GetWorld(GameMode.RIFT).GetActiveChallengeIndex() + 1);
+        int gate = sim.currentGameMode == GameMode.RIFT ? sim.GetWorld(GameMode.RIFT).GetActiveChallengeIndex() + 1 : 0;
+        if (shownGate.Changes(gate))
+            panel.textModeName.Text = gate > 0 ? LM.Get("UI_GATE_WITH_NO", gate) : GetModeName(sim.currentGameMode);
         if (shownChallengeGold.Changes(activeWorld.gold.GetAmount()))
             panel.textGold.Text = activeWorld.gold.GetString();
         panel.imageGold.Scale = GetImageGoldScale();

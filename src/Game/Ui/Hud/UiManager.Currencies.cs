@@ -64,8 +64,11 @@ public partial class UiManager
 
     private void ShowMenuCurrencies(Currency? first, Currency? second, GameMode coinType = GameMode.STANDARD)
     {
+        // They take the places of the gold and the mode's name.
         menuShowCurrency[0].Node.Active = first != null;
+        beamGold.Active = panelTopHudChallengeTimeWave.gold.Active = first == null;
         menuShowCurrency[1].Node.Active = second != null;
+        textModeName.Active = panelTopHudChallengeTimeWave.textModeName.Active = second == null;
         if (first != null)
             menuShowCurrency[0].SetCurrency(first, coinType);
         if (second != null)

@@ -25,6 +25,7 @@ public partial class UiManager
             dailyQuestIndicatorWidget.Node.FromTop(720f, 42f),
             LayOutItemTimers());
         LayOutMenuCurrencies(hud);
+        LayOutDeveloperControls(hud);
         panelCurrencySides = LayOutSideCurrencies(hud);
         panelTopHudChallengeTimeWave.Node.Add(parentIdleGainChallenge = IdleGainPlate().FromTop(410f, 286f));
     }

@@ -9,7 +9,7 @@ public partial class UiManager
     private const float WAVE_BOARD_Y = 223f;
     private const float WAVE_BOARD_Y_WITHOUT_STAGES = 141f;
 
-    private Node waveBoard;
+    private Node waveBoard, beamGold;
 
     private Node LayOutTopHudRegular()
     {
@@ -35,10 +35,13 @@ public partial class UiManager
     private Node LayOutBeam()
     {
         Image beam = Beam();
-        beam.Add(
+        beamGold = new Node("Gold") { Anchor = Anchor.Fill };
+        beamGold.Add(
             Placing.Decor("screens/widgets#panel-top-plate").FromTop(140f, 42f),
-            imageGold = GoldSign(UiData.inst.spriteGold).FromTop(45f, 41f),
-            textGold = new Label("", TextStyles.Gold) { Size = new(170f, 48f), Align = Align.Left }.FromTop(173f, 40f),
+            imageGold = new Image(UiData.inst.spriteGold) { Size = new(76f, 76f), HitTarget = false }.FromTop(45f, 41f),
+            textGold = new Label("", TextStyles.Gold) { Size = new(170f, 48f), Align = Align.Left }.FromTop(173f, 40f));
+        beam.Add(
+            beamGold,
             textModeName = new Label("", TextStyles.OnWood) { Size = new(320f, 46f) }.FromTop(449f, 42f));
         return beam;
     }
@@ -89,7 +92,4 @@ public partial class UiManager
     }
 
     private static Node IdleGainPlate() => new Image("screens/widgets#sign-wood") { Size = new(184f, 46f), HitTarget = false };
-
-    /// <summary>The coin that lies on the left end of a plate with gold.</summary>
-    private static Image GoldSign(Picture coin) => new(coin) { Size = new(76f, 76f), HitTarget = false };
 }

@@ -84,14 +84,15 @@ public partial class UiManager
         indicator.Node.Active = sim.hasDailies && quest != null;
         if (!sim.hasDailies || quest == null)
             return;
+        if (quest.progress != indicator.lastProgress)
+        {
+            indicator.PopAnim();
+            indicator.lastProgress = quest.progress;
+        }
         indicator.dailyFill.FillAmount = MathF.Min(1f, quest.progress / (float)quest.goal);
         indicator.checkMark.Active = sim.CanCollectDailyQuest();
         if (shownQuest.Changes((quest.progress, quest.goal)))
             indicator.textProgress.Text = $"{Math.Min(quest.progress, quest.goal)}/{quest.goal}";
-        if (quest.progress == indicator.lastProgress)
-            return;
-        indicator.PopAnim();
-        indicator.lastProgress = quest.progress;
     }
 
     // Coins that land while the icon shrinks make it grow again from where it is.

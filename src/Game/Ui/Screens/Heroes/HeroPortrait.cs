@@ -9,6 +9,7 @@ public class HeroPortrait : VhoBehaviour
     private const int LEVELS = 7;
 
     private static readonly Color untrained = Color.FromHex("B8995F");
+    private static readonly Picture[] namePlates = [.. Enumerable.Range(0, LEVELS).Select(i => Drawn.Flag(GetLevelColor(i)))];
 
     public Image bg, hero, frame;
     public Picture[] spritesHeroLevelBg, spritesHeroLevelFrame;
@@ -26,6 +27,9 @@ public class HeroPortrait : VhoBehaviour
 
     /// <summary>The colour of everything that tells a hero's evolve level.</summary>
     public static Color GetLevelColor(int evolveLevel) => evolveLevel <= 0 ? untrained : Palette.Rarity[evolveLevel - 1];
+
+    /// <summary>The band that a hero's name stands on.</summary>
+    public static Picture GetNamePlate(int evolveLevel) => namePlates[evolveLevel];
 
     /// <summary>Level -1 is a hero who is not known yet: no frame.</summary>
     public void SetHero(Picture? spriteHero, int evolveLevel, bool setNativeSizePortrait, float bgShift)

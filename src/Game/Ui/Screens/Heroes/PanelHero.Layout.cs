@@ -35,7 +35,7 @@ public partial class PanelHero
     {
         float buttonY = row.Height / 2f - 2f;
         row.Add(
-            imageName = new Image(Drawn.Flag(HeroPortrait.GetLevelColor(0))) { Size = new(424f, 44f), HitTarget = false }.FromTop(360f, 32f),
+            imageName = new Image(HeroPortrait.GetNamePlate(0)) { Size = new(424f, 44f), HitTarget = false }.FromTop(360f, 32f),
             textName = new Label("", TextStyles.Name) { Size = new(284f, 40f), Align = Align.Left }.FromTop(312f, 32f),
             textLevel = new Label("", TextStyles.Name with { FontSize = 28f }) { Size = new(110f, 40f), Align = Align.Right }.FromTop(492f, 32f));
         Bar bar = new Bar(Palette.LevelBar) { Size = new(400f, 29f) }.FromTop(360f, 82f);
@@ -88,7 +88,7 @@ public partial class PanelHero
         heroPortrait = new HeroPortrait { Node = { Scale = new(1.1f) } };
         panelHeroClass = new PanelHeroClass(192f);
         head.Add(
-            imageName = new Image(Drawn.Flag(HeroPortrait.GetLevelColor(0))) { Size = new(350f, 54f), HitTarget = false }.FromTop(296f, 50f),
+            imageName = new Image(HeroPortrait.GetNamePlate(0)) { Size = new(350f, 54f), HitTarget = false }.FromTop(296f, 50f),
             textName = new Label("", TextStyles.Name) { Size = new(206f, 40f), Align = Align.Left }.FromTop(238f, 50f),
             textLevel = new Label("", TextStyles.Name with { FontSize = 28f }) { Size = new(104f, 40f), Align = Align.Right }.FromTop(393f, 50f),
             heroPortrait.Node.FromTop(66f, 50f),

@@ -73,7 +73,7 @@ public partial class PanelHero : VhoBehaviour
     public void SetHeroSprite(Picture? sprite, int evolveLevel)
     {
         heroPortrait!.SetHero(sprite, evolveLevel, false, -5f);
-        imageName.Picture = Drawn.Flag(HeroPortrait.GetLevelColor(evolveLevel));
+        imageName.Picture = HeroPortrait.GetNamePlate(evolveLevel);
     }
 
     public void SetHealthMax(double healthMax)
@@ -199,11 +199,16 @@ public partial class PanelHero : VhoBehaviour
             return;
         }
         animTimer += dt;
-        float scale = animTimer >= animPeriod ? scaleGoal : Easing.Linear(animTimer, scaleFirst, scaleGoal - scaleFirst, animPeriod);
-        bool isPast = scalingUp ? scale > scaleMinMax : scale < scaleMinMax;
-        if (isPast)
-            scale = scaleMinMax;
-        if (isPast || animTimer >= animPeriod)
+        float scale = scaleGoal;
+        bool isOver = animTimer >= animPeriod;
+        if (!isOver)
+        {
+            scale = Easing.Linear(animTimer, scaleFirst, scaleGoal - scaleFirst, animPeriod);
+            isOver = scalingUp ? scale > scaleMinMax : scale < scaleMinMax;
+            if (isOver)
+                scale = scaleMinMax;
+        }
+        if (isOver)
             animTimer = 0f;
         ShowLevelBar(bar, scale);
     }

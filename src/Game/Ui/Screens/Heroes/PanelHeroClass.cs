@@ -37,16 +37,15 @@ public class PanelHeroClass : VhoBehaviour
 
     public void SetIcon(HeroClass heroClass)
     {
+        string name = heroClass switch
+        {
+            HeroClass.ATTACKER => "HERO_CLASS_ATTACKER",
+            HeroClass.DEFENDER => "HERO_CLASS_DEFENDER",
+            HeroClass.SUPPORTER => "HERO_CLASS_SUPPORTER",
+            _ => throw new NotImplementedException(),
+        };
         image.Picture = iconSprites[(int)heroClass];
         if (text != null)
-        {
-            text.Text = LM.Get(heroClass switch
-            {
-                HeroClass.ATTACKER => "HERO_CLASS_ATTACKER",
-                HeroClass.DEFENDER => "HERO_CLASS_DEFENDER",
-                HeroClass.SUPPORTER => "HERO_CLASS_SUPPORTER",
-                _ => throw new NotImplementedException(),
-            });
-        }
+            text.Text = LM.Get(name);
     }
 }

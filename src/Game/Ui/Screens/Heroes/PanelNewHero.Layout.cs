@@ -42,7 +42,7 @@ public partial class PanelNewHero
         heroInfosParent.Add(
             new Image("screens/widgets#panel-alcove") { Scale = new(1.14f), HitTarget = false }.FromTop(216f, 262f),
             heroAnimation.Node.FromTop(196f, 366f),
-            imageHeroName = new Image(Drawn.Flag(heroNameLevelColors[0])) { Size = new(332f, 54f), HitTarget = false }.FromTop(572f, 134f),
+            imageHeroName = new Image(HeroPortrait.GetNamePlate(0)) { Size = new(332f, 54f), HitTarget = false }.FromTop(572f, 134f),
             textHeroName = new Label("", TextStyles.Name with { FontSize = 31f }) { Size = new(280f, 44f), Align = Align.Left }.FromTop(560f, 133f),
             evolveStars.Node.FromTop(545f, 190f),
             panelHeroClass.Node.FromTop(518f, 248f),

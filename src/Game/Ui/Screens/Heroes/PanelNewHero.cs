@@ -20,7 +20,6 @@ public partial class PanelNewHero : VhoBehaviour
     public GameButton buttonSelectHero;
     public HeroAnimation heroAnimation;
     public Image imageHeroName;
-    public Color[] heroNameLevelColors = [.. Enumerable.Range(0, 7).Select(HeroPortrait.GetLevelColor)];
     public EvolveStars evolveStars;
     public PanelHeroClass panelHeroClass;
     public Label textSelectedHeroDesc;
@@ -70,7 +69,7 @@ public partial class PanelNewHero : VhoBehaviour
         else
         {
             textHeroName.Text = LM.Get(hero.nameKey);
-            imageHeroName.Picture = Drawn.Flag(heroNameLevelColors[hero.evolveLevel]);
+            imageHeroName.Picture = HeroPortrait.GetNamePlate(hero.evolveLevel);
             evolveStars.SetNumberOfStars(hero.evolveLevel, 6);
             textSelectedHeroDesc.Text = LM.Get(hero.descKey);
         }

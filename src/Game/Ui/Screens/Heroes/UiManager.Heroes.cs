@@ -8,6 +8,7 @@ public partial class UiManager
     public int heroScreenForceUpdateTimer;
 
     private Shown<double> shownWorldUpgradeCost, shownNewHeroCost;
+    private Shown<(ChallengeUpgrade?, bool IsUnlocked)> shownWorldUpgrade;
 
     partial void InitPanelHeroes()
     {
@@ -70,10 +71,12 @@ public partial class UiManager
         }
         ChallengeUpgrade? next = sim.GetNextWorldUpgrade();
         ChallengeUpgrade? previous = sim.GetPrevWorldUpgrade();
-        panel.textName.Text = sim.GetWorldUpgradeDescription();
+        bool isUnlocked = sim.IsNextWorldUpgradeUnlocked();
+        if (shownWorldUpgrade.Changes((next, isUnlocked)))
+            panel.textName.Text = sim.GetWorldUpgradeDescription();
         if (shownWorldUpgradeCost.Changes(sim.GetWorldUpgradeCost()))
             panel.buttonUpgradeAnim.textUp.Text = GameMath.GetDoubleString(sim.GetWorldUpgradeCost());
-        panel.SetButtonState(sim.CanAffordWorldUpgrade(), sim.IsNextWorldUpgradeUnlocked(), next);
+        panel.SetButtonState(sim.CanAffordWorldUpgrade(), isUnlocked, next);
         if (activeWorld.gameMode == GameMode.CRUSADE)
         {
             int from = previous?.waveReq ?? 0;
