@@ -1,0 +1,100 @@
+namespace Tests;
+
+public sealed class HudTests : IDisposable
+{
+    private readonly Screens screens = Screens.Grown();
+    private UiManager Ui => screens.ui;
+    private World World => screens.sim.activeWorld;
+
+    public void Dispose() => screens.Dispose();
+
+    /// <summary>The boss has all ten steps behind it; the next stage scrolls in and begins anew.</summary>
+    [Theory]
+    [InlineData(55, 10, "4", "screens/hud#node-normal-active")]
+    [InlineData(56, 0, "5", "screens/hud#node-boss-active")]
+    [InlineData(62, 6, "5", "screens/hud#node-boss-active")]
+    public void TheStageMapTellsStageAndWave(int totWave, int steps, string stage, string node)
+    {
+        StageBar bar = Ui.stageBar;
+        World.activeChallenge.LoadTotWave(totWave);
+        screens.Pass(1.2f);
+        Assert.Equal(steps, bar.lines.Count(line => line.Picture == bar.spriteLineActive));
+        Assert.Equal((stage, node), (bar.nodeTexts[0].Text, bar.nodes[0].Picture!.Name));
+        Assert.Equal((0f, 341f), (bar.nodes[0].X, bar.nodes[1].X));
+    }
+
+    /// <summary>Coins that land one after the other never make the icon jump.</summary>
+    [Theory]
+    [InlineData(0.05f, 0.06f)]
+    [InlineData(0.13f, 0.11f)]
+    [InlineData(0.20f, 0.03f)]
+    [InlineData(0.22f, 0.01f)]
+    public void TheGoldIconPulsesOnFromWhereItIs(float time, float after)
+    {
+        Ui.imageGoldAnimTimer = time;
+        UiManager.imageGoldWorldToAnim = World;
+        screens.Step(0.01f);
+        Assert.Equal(after, Ui.imageGoldAnimTimer, 4);
+    }
+
+    [Fact]
+    public void TheRingsChargeFillsAndDrains()
+    {
+        var ring = (TotemLightning)World.totem!;
+        int pieces = ring.GetChargeReq() - 1;
+        PanelRing panel = Ui.panelRing;
+        ring.charge = pieces;
+        screens.Step();
+        Assert.Equal(pieces, panel.barsLayout.children.Count);
+        Assert.All(panel.barsLayout.children, piece => Assert.True(piece.Get<RingBar>()!.imageOn.Enabled));
+
+        ring.charge = 0;
+        screens.Pass(0.3f);
+        Assert.InRange(panel.onCount, 1, pieces - 1);
+        screens.Pass(0.4f);
+        Assert.Equal(0, panel.onCount);
+    }
+
+    [Fact]
+    public void ClocksOfItemsKeepTheirPlaces()
+    {
+        World.shieldTimeLeft = 5f;
+        World.goldBoostTimeLeft = 50f;
+        World.powerupReviveTimeLeft = 9f;
+        screens.Pass(0.5f);
+        Assert.Equal(["5", "50", "9"], Ui.merchantItemTimers.Where(timer => timer.Node.Active).Select(timer => timer.text.Text));
+        Assert.Equal(Ui.merchantItemTimers[2].imageIcon.Position, UiManager.POS_POWERUP_REVIVE_FLY);
+        Assert.Equal(Ui.merchantItemTimers[3].imageIcon.Position, UiManager.POS_POWERUP_COOLDOWN_FLY);
+
+        World.shieldTimeLeft = 0f;
+        screens.Step();
+        Assert.True(Ui.merchantItemTimers[0].IsFadingOut());
+        Assert.Equal(typeof(MerchantItemGoldBoost), Ui.merchantItemTimers[1].itemType);
+    }
+
+    /// <summary>Each total is shown once, however many pickups lie there; the hidden ones wait beyond the edge.</summary>
+    [Fact]
+    public void CollectedCurrenciesShowTheirTotals()
+    {
+        for (int i = 0; i < 3; i++)
+            World.drops.Add(new DropCurrency(CurrencyType.SCRAPS, 1.0) { state = Drop.State.GROUND });
+        World.drops.Add(new DropCurrency(CurrencyType.GOLD, 1.0) { state = Drop.State.GROUND });
+        screens.Pass(0.5f);
+        Assert.Equal([-230f, 0f], Ui.panelCurrencySides.Select(panel => panel.Node.X));
+        Assert.Equal(screens.sim.scraps.GetString(), Ui.panelCurrencySides[0].panelCurrency.text.Text);
+        World.drops.Clear();
+        screens.Pass(5f);
+        Assert.Equal(0f, Ui.panelCurrencySides[0].Node.X);
+    }
+
+    [Fact]
+    public void ASkillIsUsedWithItsButton()
+    {
+        Assert.Equal(ButtonSkillAnim.State.AVAILABLE, Ui.buttonSkillAnims[0].state);
+        screens.Tap(Ui.buttonSkills[0]);
+        screens.sim.Update(Screens.FRAME, null, Ui.GetCommand());
+        screens.Step();
+        Assert.Equal(ButtonSkillAnim.State.ACTIVE, Ui.buttonSkillAnims[0].state);
+        Assert.False(Ui.buttonSkills[0].interactable);
+    }
+}
