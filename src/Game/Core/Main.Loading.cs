@@ -273,7 +273,8 @@ public partial class Main
         {
             SaveLoadManager.SetAside(
                 SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime),
-                "A longer game came from the cloud.");
+                "A longer game came from the cloud.",
+                tellsPlayer: false);
             try
             {
                 LoadSim(saveData, true);

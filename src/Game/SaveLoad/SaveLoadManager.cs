@@ -78,7 +78,8 @@ public static partial class SaveLoadManager
     }
 
     /// <summary>Copies a save's text to a dated file that no later save touches.</summary>
-    public static void SetAside(string text, string reason)
+    /// <param name="tellsPlayer">Whether the screens say where it lies.</param>
+    public static void SetAside(string text, string reason, bool tellsPlayer = true)
     {
         if (Outside.Preferences.Folder is not { } folder)
             return;
@@ -88,7 +89,8 @@ public static partial class SaveLoadManager
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             SafeFile.Write(path, Encoding.UTF8.GetBytes(text));
-            setAsideFile = path;
+            if (tellsPlayer)
+                setAsideFile = path;
             Log.Warning("A save was set aside as " + path + ": " + reason);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
