@@ -35,13 +35,10 @@ public static class LongGame
 
         sim.OnGearsChanged();
         FieldHeroes(sim, sim.worldStandard);
-        foreach (Unlock unlock in sim.worldStandard.unlocks)
-        {
-            sim.TryCollectUnlockReward(unlock);
-        }
-
+        CollectUnlocks(sim);
         FillShelves(sim);
         StartChallenges(sim);
+        CollectUnlocks(sim);
         return sim;
     }
 
@@ -66,6 +63,14 @@ public static class LongGame
         while (world.GetTotemLevel() < HERO_LEVEL)
         {
             world.TryUpgradeTotem();
+        }
+    }
+
+    private static void CollectUnlocks(Simulator sim)
+    {
+        foreach (Unlock unlock in sim.worldStandard.unlocks)
+        {
+            sim.TryCollectUnlockReward(unlock);
         }
     }
 
