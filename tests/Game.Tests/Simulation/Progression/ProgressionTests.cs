@@ -1,0 +1,162 @@
+using DevTools;
+using Engine.Host;
+using Services;
+
+namespace Tests;
+
+public sealed class ProgressionTests : IDisposable
+{
+    private readonly ProcessState before = ProcessState.Take();
+    private readonly Simulator sim;
+
+    public ProgressionTests()
+    {
+        Log.IsEnabled = false;
+        sim = new AutoPlayer(1).sim;
+    }
+
+    public void Dispose() => before.PutBack();
+
+    [Fact]
+    public void EveryTextCanBeReadInEveryLanguage()
+    {
+        LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
+        GameMath.InitStrings();
+        foreach (Language language in LM.availableLanguages)
+        {
+            LM.SelectLanguage(language);
+            var texts = new List<string?>();
+            foreach (World world in sim.allWorlds)
+            {
+                foreach (Unlock unlock in world.unlocks.Append(world.unlockMode ?? world.unlocks[0]))
+                    texts.AddRange([unlock.GetReqString(), unlock.GetReqStringLessDetail(), unlock.GetReqStringEvenLessDetail(), unlock.GetReqSatisfiedString(), unlock.GetRewardString(), unlock.GetRewardedString()]);
+                foreach (MerchantItem item in world.merchantItems)
+                    texts.AddRange([item.GetTitleString(), item.GetDescriptionString(sim), item.GetSecondaryDescriptionString(sim), item.GetNumLeftString()]);
+            }
+
+            for (int code = 1; code <= 31; code++)
+                texts.Add(SaveLoadManager.ConvertDailyQuest(code)!.GetQuestString());
+            for (int code = 1; code <= 12; code++)
+                texts.Add(SaveLoadManager.ConvertShopPack(code)!.GetName());
+            texts.AddRange([.. sim.lootpacks.Select(pack => pack.GetName()), sim.shopPackTrinket.GetName(), sim.shopPackCharm.GetName()]);
+            texts.AddRange([QuestOfUpdate.GetQuestName(QuestOfUpdateIds.Anniversary01), QuestOfUpdate.GetQuestDesc(QuestOfUpdateIds.Anniversary01)]);
+            Assert.All(texts, text => Assert.DoesNotMatch("#[A-Z]+_|\\{", text ?? ""));
+        }
+    }
+
+    [Fact]
+    public void TheFirstOfferIsForBeginnersAndFarStagesPushOthersOut()
+    {
+        TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
+        sim.Update(0.05f, null, null);
+        Assert.IsType<ShopPackStarter>(sim.shopPackOffer);
+        Assert.Equal(172800, sim.shopPackOffer.GetTotalTime());
+
+        sim.worldStandard.maxStageReached = 300;
+        for (int i = 0; i < 500 && sim.shopPackOffer is not ShopPackBigGem; i++)
+        {
+            // The question asked in every step has the same answer as the list made for a draw.
+            Assert.Equal(ShopPack.GetAllAvailableTimedOffers(sim).Exists(pack => pack.ShouldOverrideExisting(sim)), ShopPack.IsAnyOfferOverriding(sim));
+            sim.Update(0.05f, null, null);
+        }
+
+        Assert.IsType<ShopPackBigGem>(sim.shopPackOffer);
+        Assert.False(ShopPack.IsAnyOfferOverriding(sim));
+    }
+
+    [Theory]
+    [InlineData(true, true, 1300)]
+    [InlineData(true, false, 0)]
+    [InlineData(false, true, 0)]
+    public void OnlyWhatTheStoreHasSoldIsDelivered(bool isOpen, bool isConfirmed, double credits)
+    {
+        Outside.Store = new FakeStore(isOpen, isConfirmed);
+        Outside.Preferences = new();
+        Main.instance = new Main { sim = sim };
+        var offer = new ShopPackStarter();
+        sim.shopPackOffer = offer;
+        UiManager.isPurchasing = true;
+        bool? answer = null;
+        Purchases.Buy(offer.iapIndex, false, new DropPosition(), isBought => answer = isBought);
+        Assert.Equal(credits > 0, answer);
+        Assert.False(UiManager.isPurchasing);
+        Assert.Equal(credits, sim.credits.GetAmount());
+        Assert.Equal(credits > 0, ShopPackStarter.purchased);
+        Assert.Equal(credits > 0 ? null : offer, sim.shopPackOffer);
+        Assert.Equal(credits > 0, SaveLoadManager.HasSave());
+    }
+
+    [Fact]
+    public void TheNextSideQuestIsADifferentOne()
+    {
+        sim.UnlockAllHeroes();
+        Assert.Equal(29, DailyQuest.GetAllAvailable(sim).Count);
+        for (int last = 1; last <= 8; last++)
+        {
+            sim.lastDailyQuest = last;
+            string task = SaveLoadManager.ConvertDailyQuest(last)!.GetQuestString();
+            List<DailyQuest> next = DailyQuest.GetAllAvailable(sim);
+            Assert.Equal(27, next.Count);
+            Assert.DoesNotContain(next, quest => quest.GetQuestString() == task);
+        }
+    }
+
+    [Fact]
+    public void AchievementsAreEarnedOnceAndReportedInOrder()
+    {
+        var reports = new FakeGameService();
+        Outside.GameService = reports;
+        StoreManager.authState = StoreManager.AuthState.COMPLETED_SUCCESS;
+        PlayerStats.Initialize();
+        PlayerStats.OnArtifactsQualityChange(60000);
+        PlayerStats.OnArtifactsQualityChange(60000);
+        Assert.Equal([34, 33, 32, 31], reports.ids.ConvertAll(SaveLoadManager.ConvertAchievementId));
+
+        reports.ids.Clear();
+        PlayerStats.numTotTap = 0;
+        for (int i = 0; i < 2001; i++)
+            PlayerStats.OnTap();
+        Assert.Equal([1], reports.ids.ConvertAll(SaveLoadManager.ConvertAchievementId));
+
+        reports.ids.Clear();
+        for (int i = 0; i < 11; i++)
+        {
+            sim.allHeroes[i].evolveLevel = 2;
+            PlayerStats.OnHeroEvolve(sim.allHeroes);
+        }
+
+        Assert.Equal([16, 17, 21, 22], reports.ids.ConvertAll(SaveLoadManager.ConvertAchievementId));
+    }
+
+    private sealed class FakeStore(bool isOpen, bool isConfirmed) : IStore
+    {
+        public bool IsAvailable => isOpen;
+
+        public string GetPrice(string productId) => "1.00";
+
+        public void Buy(string productId, Action<bool> onAnswer) => onAnswer(isConfirmed);
+    }
+
+    private sealed class FakeGameService : IGameService
+    {
+        public readonly List<string> ids = [];
+
+        public void Authenticate(Action<bool, string> onAnswer) => onAnswer(true, "");
+
+        public void GetServerAuthCode(Action<string> onAnswer) => onAnswer("");
+
+        public void ReportProgress(string achievementId, double percent, Action<bool> onAnswer) => ids.Add(achievementId);
+
+        public void ReportScore(long score, string leaderboardId, Action<bool> onAnswer) => onAnswer(true);
+
+        public void LoadAchievements(Action<IReadOnlyList<PlatformAchievement>?> onAnswer) => onAnswer([]);
+
+        public void ShowAchievements()
+        {
+        }
+
+        public void ShowLeaderboard()
+        {
+        }
+    }
+}
