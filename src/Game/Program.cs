@@ -10,18 +10,19 @@ internal static class Program
     {
         DevTools.Cheats.stopwatch.Start();
         string home = DataFolder.Find(TITLE, "VARNHOLT_HOME");
-        using SingleInstance? instance = SingleInstance.TryTake(home, Desktop.BringToFront);
+        Settings settings = Settings.Open(Path.Combine(home, "settings.txt"));
+        string data = Directory.CreateDirectory(settings.Get("data.folder", home)).FullName;
+        using SingleInstance? instance = SingleInstance.TryTake(data, Desktop.BringToFront);
         if (instance == null)
         {
             Log.Message(TITLE + " is running already; its window comes to the front.");
             return 0;
         }
 
-        Log.Open(Path.Combine(home, "log.txt"));
+        Log.Open(Path.Combine(data, "log.txt"));
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error((Exception)e.ExceptionObject);
-        Settings settings = Settings.Open(Path.Combine(home, "settings.txt"));
-        using Preferences preferences = Preferences.Open(Path.Combine(home, "preferences"));
-        Outside.OpenLocal(home, TITLE, settings, preferences);
+        using Preferences preferences = Preferences.Open(Path.Combine(data, "preferences"));
+        Outside.OpenLocal(data, TITLE, settings, preferences);
         return Desktop.Run(new Shell(), TITLE, settings);
     }
 }

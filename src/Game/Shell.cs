@@ -10,21 +10,27 @@ internal sealed class Shell : IGame
 {
     private static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(5);
 
+    private static readonly string assets = Path.Combine(AppContext.BaseDirectory, "assets");
+
     private readonly Stage stage = new();
+
+    // Files are read while the window opens.
+    private readonly Task openAssets = Task.Run(OpenAssets);
+    private readonly MainScene mainScene;
     private SideBars bars;
     private PreLoader loader;
     private Main? main;
 
+    public Shell() => mainScene = new MainScene(stage, assets);
+
     public void Start()
     {
-        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-        Pictures.Open(Path.Combine(assets, "art.pack"));
-        Rigs.Open(Path.Combine(assets, "rigs.pack"));
-        Sounds.Open(Path.Combine(assets, "sounds"));
+        openAssets.Wait();
         bars = new SideBars();
+        SetIcon();
         FitStage();
         SystemPanel.stage = stage;
-        loader = new PreLoader(stage, new MainScene(stage, assets), loaded => main = loaded);
+        loader = new PreLoader(stage, mainScene, loaded => main = loaded);
         loader.StartUp();
     }
 
@@ -58,6 +64,25 @@ internal sealed class Shell : IGame
         if (main != null)
             Log.Guard(main.OnAppQuit);
         SayGoodbye();
+    }
+
+    private static void OpenAssets()
+    {
+        Pictures.Open(Path.Combine(assets, "art.pack"));
+        Rigs.Open(Path.Combine(assets, "rigs.pack"));
+        Sounds.Open(Path.Combine(assets, "sounds"));
+    }
+
+    private static void SetIcon()
+    {
+        const int SIZE = 128;
+        const float DRAWN_SIZE = 512;
+        using var icon = new SKBitmap(SIZE, SIZE);
+        using var canvas = new SKCanvas(icon);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(SIZE / DRAWN_SIZE);
+        Pictures.Get("places/icon#icon").DrawOnce(canvas);
+        Desktop.SetIcon(icon);
     }
 
     private void FitStage()

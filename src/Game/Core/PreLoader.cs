@@ -86,5 +86,6 @@ public sealed partial class PreLoader
     {
         yield return Wait.Seconds(LEAVE_AFTER);
         root.Destroy();
+        Log.Message($"Ready after {Clock.SinceStart:F2} s.");
     }
 }
