@@ -57,6 +57,11 @@ def cleanplate():
     for x,y,s,r in ((-40,8,.78,-16),(42,8,.78,15),(0,-16,1.08,0)): o+=put(cu_myth(),x,y,s,r)
     for x,y,r in ((-84,-34,15),(80,-44,19),(96,6,10),(-100,12,9)): o+=sparkle(x,y,r,'#FFFDE8',3.6)
     return o
+def mega(w=338,h=106):
+    """twice the mythstones, for gems"""
+    face=card(0,0,w,h-12,20,1.6)
+    o=f'<path d="{card(-7,-6,w+14,h+14,25,2)}" fill="#FFF3A0" opacity=".9"/>'+button(0,0,w,h,GOLD,20,12,5.2)
+    return o+clip(face,rays_in(w/2,h*.45,w,'#FFD95E')+f'<path d="{face}" fill="none" stroke="#FFF6B8" stroke-width="7" transform="translate(0 3)"/>')
 def tap():
     o=cup('M0 92V-6Q0 -44 42 -44T84 -8V4',20,'#C6D6E6',10)+f'<path d="M-4 84V-8Q-2 -42 38 -48" fill="none" stroke="#F4FAFF" stroke-width="5" stroke-linecap="round"/>'
     o+=cel(rrect(-24,80,48,20,7),'#C6D6E6',sh=4,rm=2,ink=4.8)+cup('M-4 34H-34',8,'#C6D6E6')+cel(ell(-42,34,13),'#F2364F',sh=4,rm=2.2,ink=4.6)
@@ -129,7 +134,18 @@ def served(w=684,h=440):
     d=card(0,0,w,h,24,2.4)
     o=inkpath(d,6,2.6)+clip(d,P(d,'#FFB35C')+rays_in(w/2,h*.52,620,'#FFC98A',16,4)+P(ell(w/2,h*.47,200,186),'#FFF1D0',' opacity=".6"')+P(f'M0 {h-74}h{w}v90h-{w}z','#E2574C')+''.join(P(f'M{i*50} {h-74}h25v90h-25z','#FFF1D0',' opacity=".55"') for i in range(15)))
     return o+P(ell(w/2+6,h-40,196,34),INK,' opacity=".22"')+cel(ell(w/2,h-52,186,46),'#FFFDF4',shade='#C9A9B4',sh=9,rm=0,ink=6)+f'<path d="{ell(w/2,h-55,158,35)}" fill="none" stroke="#FFC531" stroke-width="6"/>'
+def onsale(w=572,h=256):
+    """the merchant's counter, in the best light"""
+    d=card(0,0,w,h,20,2)
+    return inkpath(d,4.6,2)+clip(d,P(d,'#7ED0F0')+rays_in(w/2,h*.5,620,'#A4E0F6',16,4)+P(f'M0 {h-50}h{w}v80h-{w}z','#E2574C')+''.join(P(f'M{i*40} {h-50}h20v70h-20z','#FFF1D0',' opacity=".55"') for i in range(15)))+P(ell(w/2,h-42,112,15),INK,' opacity=".25"')
 def confetto(): return '<path d="M-11 -5Q0 -9 11 -4L9 5Q0 1 -9 6Z" fill="#FFFFFF"/>'
+
+# ---------- pages of the hub
+def book(w=804,h=1330):
+    """it lies open on the table, as long as the page needs"""
+    o=P(card(6,10,w-4,h+4,26,2),'#2A1733',' opacity=".45"')+inkpath(card(0,0,w,h,24,2),5.4,2.6)+P(card(0,0,w,h,24,2),'#C23A4E')+P(card(0,0,w,20,10,2),'#F0707A')
+    for i in range(3): o+=P(card(14,12,w-28,h-24-i*7,14,1),('#CDA06A','#F3DCAE','#DDB57C')[i])
+    return o+P(card(14,12,w-28,h-46,14,1),PAPER)+f'<path d="{card(26,22,w-52,h-66,10,1)}" fill="none" stroke="#E9D0A0" stroke-width="3"/>'
 
 # ---------- options: signs on the switches' left
 def o_music():
@@ -187,6 +203,10 @@ def build():
     add('merchant-peeks',peek(),(-110,-130,240,130)); add('stall-closed',stall_closed(),(0,0,788,250))
     add('crate',crate(),(0,0,252,262)); add('note',note(),(0,0,370,132)); add('disc',P(ell(0,0,93,66),'#FFFFFF'),(-93,-66,186,132)); add('rays',fan(),(-600,-600,1200,1200))
     add('scroll',scroll(),(0,0,764,880),(40,90,40,60)); add('served',served(),(0,0,684,440)); add('confetti',confetto(),(-11,-9,22,15))
+    add('frame',P(card(6,13,780,1225,34,3),INK,' opacity=".45"')+boards(0,0,780,1225,9,12,OAK,ink=5.6,r=34,edge=13),(0,0,780,1225),(60,60,60,60))
+    add('on-sale',onsale(),(0,0,572,256))
+    add('button-mega',mega(),(0,0,338,106))
+    add('book',book(),(0,0,804,1330),(60,60,60,80))
     add('signpost',signpost(),(-60,-64,126,140))
     for n,g in (('music',o_music()),('sound',o_sound()),('language',o_language()),('support',o_support()),('wiki',o_wiki()),('community',o_community()),('cloud',o_cloud()),('trash',o_trash()),('credits',o_credits()),('advanced',o_advanced()),('copy',o_copy()),('trophy',o_trophy()),('ranks',o_board()),('cloud-white',o_clip())):
         add('option-'+n,g,(-46,-46,92,92))

@@ -1,14 +1,58 @@
+using Engine.Drawing;
+using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
 /// <summary>What all heroes of a mode gain: damage, ring damage, gold and health.</summary>
-public partial class PanelGlobalBonus : VhoBehaviour
+public class PanelGlobalBonus : VhoBehaviour
 {
-    public Label[] textTitles, textPercents;
+    private const float COLUMN = 138f;
+
+    private static readonly string[] signs = ["HeroDamage", "TotemDamage", "GoldUp", "HealthUp"];
+    private static readonly string[] titles = ["UI_HUB_HERO_DMG", "UI_HUB_RING_DMG", "UI_HUB_GOLD", "UI_HUB_HERO_HP"];
+
+    public Label[] textTitles = new Label[4], textPercents = new Label[4];
     public Image nonEffectingBonusIcon, ornament;
 
-    public void InitStrings() { }
+    private readonly Shown<double>[] shown = new Shown<double>[4];
 
-    public void SetColumn(int index, double mult) { }
+    public PanelGlobalBonus()
+    {
+        var ground = new Image(Drawn.Panel(Color.FromHex("3E5C9A"))) { Size = new(640f, 238f) };
+        ground.Behaviours.Add(this);
+        ground.Add(ornament = new Image(UiData.inst.spriteModeInfoOrnamentNormal) { Y = 4f, Color = Color.White.WithAlpha(0.45f), HitTarget = false });
+        for (int i = 0; i < signs.Length; i++)
+        {
+            float x = 320f + (i - 1.5f) * COLUMN;
+            ground.Add(
+                new Image("icons/interface#spriteIconType" + signs[i]) { Size = new(76f, 76f), HitTarget = false }.FromTop(x, 66f),
+                textTitles[i] = new Label("", TextStyles.Price with { FontSize = 21f, Weight = FontWeight.Bold, Outline = Color.FromHex("1E2E5A") }) { Size = new(COLUMN - 12f, 50f), Wraps = true }.FromTop(x, 128f),
+                textPercents[i] = new Label("", TextStyles.Price with { FontSize = 29f, Color = Color.FromHex("FFE98A"), Outline = Color.FromHex("1E2E5A") }) { Size = new(COLUMN - 8f, 40f) }.FromTop(x, 176f));
+        }
+        // Charms count in the rifts only.
+        nonEffectingBonusIcon = new Image("icons/interface#tabIcons-5") { Size = new(56f, 56f), HitTarget = false }.FromTop(596f, 196f);
+        nonEffectingBonusIcon.Add(new Image("icons/interface#imageToggleOffCross") { Size = new(40f, 40f), HitTarget = false });
+        ground.Add(nonEffectingBonusIcon);
+    }
+
+    public void InitStrings()
+    {
+        for (int i = 0; i < titles.Length; i++)
+            textTitles[i].Text = LM.Get(titles[i]);
+    }
+
+    public void SetColumn(int index, double mult)
+    {
+        if (shown[index].Changes(mult))
+            textPercents[index].Text = "+" + GameMath.GetPercentString(mult, true);
+    }
+
+    public void SetDamageHero(double mult) => SetColumn(0, mult);
+
+    public void SetDamageRing(double mult) => SetColumn(1, mult);
+
+    public void SetGold(double mult) => SetColumn(2, mult);
+
+    public void SetHealth(double mult) => SetColumn(3, mult);
 }

@@ -12,9 +12,27 @@ public partial class PanelMerchantItemSelect : VhoBehaviour
     public MenuShowCurrency currencyWidget;
     public Vector2 descStartPos, descMidPos, descSecondaryStartPos;
 
-    public void InitStrings() { }
+    public override void Register() => AddToInits();
 
-    public void SetSingleDescription() { }
+    public override void Init()
+    {
+        InitStrings();
+        descStartPos = textDesciption0.At;
+        descSecondaryStartPos = textDesciptionSecondary.At;
+        descMidPos = (descStartPos + descSecondaryStartPos) / 2f;
+    }
 
-    public void SetTwoDescription() { }
+    public void InitStrings() => buttonBuy.textDown.Text = LM.Get("UI_MERCHANT_SELECT_BUY");
+
+    public void SetSingleDescription()
+    {
+        textDesciptionSecondary.Active = false;
+        textDesciption0.At = descMidPos;
+    }
+
+    public void SetTwoDescription()
+    {
+        textDesciptionSecondary.Active = true;
+        textDesciption0.At = descStartPos;
+    }
 }

@@ -8,7 +8,7 @@ public partial class PanelOfflineEarnings : VhoBehaviour
 {
     public float timer;
     public Label textHeader, textStageInfo, textMode, textStage, textReward, textGold;
-    public Image imageStageProgression, imageStageNo;
+    public Image imageStageProgression, imageMode, imageStageNo;
     public Label textStageNo;
     public Image imageCompass;
     public GameButton gameButton;
@@ -16,7 +16,22 @@ public partial class PanelOfflineEarnings : VhoBehaviour
     public Image imageCoin;
     public Picture spriteCoin, spriteCoinTriangle;
 
-    public void InitStrings() { }
+    public override void Register() => AddToInits();
 
-    public void SetSpriteProgress(bool hasCompass, bool isGoldTriangle) { }
+    public override void Init() => InitStrings();
+
+    public void InitStrings()
+    {
+        textHeader.Text = LM.Get("UI_OFFLINE_EARNINGS");
+        gameButton.text!.Text = LM.Get("UI_COLLECT");
+    }
+
+    public void SetSpriteProgress(bool hasCompass, bool isGoldTriangle)
+    {
+        imageStageProgression.Picture = hasCompass ? spriteProgressWithCompass : spriteProgressWithoutCompass;
+        stageSign.Active = hasCompass;
+        imageStageNo.Active = imageCompass.Active = !hasCompass;
+        if (hasCompass)
+            imageCoin.Picture = isGoldTriangle ? spriteCoinTriangle : spriteCoin;
+    }
 }

@@ -1,0 +1,119 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+public partial class HubOptions
+{
+    private const string SIGNS = "screens/mode#option-";
+
+    // Columns of the book, which is 804 wide.
+    private const float LEFT = 222f;
+    private const float RIGHT = 582f;
+    private const float MIDDLE = 402f;
+
+    private static readonly Color line = Color.FromHex("E9D0A0");
+
+    public HubOptions()
+    {
+        var page = new HubPage();
+        (buttonBack, textHeader) = (page.BackButton, page.Title);
+        enabledButtonSprite = Drawn.Button(Palette.Buy);
+        disabledButtonSprite = Drawn.Button(Palette.Cannot);
+        googlePlayIcon = Pictures.Get(SIGNS + "cloud-white");
+        Node book = page.Book;
+        LayOutSwitches(book);
+        book.Add(
+            (buttonAdvancedOptions = Entry("advanced", Palette.Tile)).Node.FromTop(LEFT, 500f),
+            (buttonContact = Entry("support", Palette.Tile)).Node.FromTop(RIGHT, 500f),
+            (buttonWiki = Entry("wiki", Palette.Tile)).Node.FromTop(LEFT, 632f),
+            (buttonCommunity = Entry("community", Palette.Tile)).Node.FromTop(RIGHT, 632f),
+            LayOutStore().FromTop(MIDDLE, 852f),
+            (buttonCredits = Entry("credits", Palette.Tile)).Node.FromTop(LEFT, 1078f),
+            (buttonDeleteSave = Entry("trash", Color.FromHex("F0A08A"))).Node.FromTop(RIGHT, 1078f));
+        buttonCredits.text!.Text = PanelCredits.MAKER;
+        LayOutFoot(book);
+        panelAdvancedOptions = new PanelAdvancedOptions();
+        Node.Add(page, panelAdvancedOptions.Node);
+    }
+
+    private void LayOutSwitches(Node book)
+    {
+        buttonSoundOnOff = new ButtonOnOff { Node = { Scale = new(1.35f) } };
+        buttonMusicOnOff = new ButtonOnOff { Node = { Scale = new(1.35f) } };
+        buttonLanguage = new GameButton(Drawn.Button(Palette.Info), 240f, 84f, TextStyles.Price with { FontSize = 30f, Outline = Palette.Outline(Palette.Info) });
+        textSoundOnOff = Row(book, 0, "sound", buttonSoundOnOff.Node);
+        textMusicOnOff = Row(book, 1, "music", buttonMusicOnOff.Node);
+        textLanguage = Row(book, 2, "language", buttonLanguage.Node);
+    }
+
+    private static Label Row(Node book, int index, string sign, Node wish)
+    {
+        float y = 94f + 118f * index;
+        Label text = new Label("", TextStyles.Title with { FontSize = 34f }) { Size = new(300f, 50f), Align = Align.Left, MinFontSize = 18f }.FromTop(318f, y);
+        book.Add(
+            Placing.Decor(SIGNS + sign).FromTop(92f, y),
+            text,
+            wish.FromTop(622f, y),
+            new ColorBox(line) { Size = new(690f, 3f), HitTarget = false }.FromTop(MIDDLE, y + 59f));
+        return text;
+    }
+
+    private static GameButton Entry(string sign, Color face)
+    {
+        var button = new GameButton(Drawn.Button(face), 348f, 112f)
+        {
+            spriteNotInteractable = Drawn.Button(Palette.Cannot),
+            allowColorChangeInteractable = false,
+            allowColorChangeText = true,
+            colorTextInteractable = Palette.Text,
+            colorTextNotInteractable = Color.FromHex("A08C7A"),
+        };
+        Image icon = Placing.Decor(SIGNS + sign).FromTop(56f, 50f);
+        icon.Scale = new Vector3(0.88f);
+        button.Node.Add(icon, button.text = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(226f, 60f), Align = Align.Left, MinFontSize = 16f }.FromTop(220f, 51f));
+        return button;
+    }
+
+    // The account that keeps trophies, ranks and a copy of the game.
+    private Node LayOutStore()
+    {
+        var shelf = new Image("screens/widgets#panel-wood") { Size = new(708f, 270f), HitTarget = false };
+        buttonAchievements = Shelf("trophy", out achievementsIcon);
+        buttonLeaderboards = Shelf("ranks", out leaderboardsIcon);
+        buttonCloudSave = Shelf("cloud-white", out cloudSaveIcon);
+        buttonCloudSave.raycastTarget.Picture = Drawn.Button(Color.FromHex("9A6A58"));
+        shelf.Add(
+            storeName = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(560f, 42f) }.FromTop(354f, 40f),
+            buttonAchievements.Node.FromTop(132f, 154f),
+            buttonLeaderboards.Node.FromTop(354f, 154f),
+            buttonCloudSave.Node.FromTop(576f, 154f));
+        return shelf;
+    }
+
+    private static GameButton Shelf(string sign, out Image icon)
+    {
+        var button = new GameButton(Drawn.Button(Palette.Buy), 208f, 158f) { allowColorChangeInteractable = false };
+        button.Node.Add(icon = Placing.Decor(SIGNS + sign));
+        return button;
+    }
+
+    private void LayOutFoot(Node book)
+    {
+        TextStyle small = TextStyles.Caption with { FontSize = 23f };
+        playfabidCoppier = new GameButton(Drawn.Button(Palette.Tile), 76f, 76f);
+        Image sheets = Placing.Decor(SIGNS + "copy");
+        sheets.Scale = new Vector3(0.8f);
+        sheets.Y = 5f;
+        playfabidCoppier.Node.Add(sheets);
+        var corner = new Image((Picture?)null) { Size = new(240f, 44f) };
+        buttonSecret = new GameButton { raycastTarget = corner, deltaScaleOnDown = 0f };
+        corner.Behaviours.Add(buttonSecret);
+        book.Add(
+            corner.FromTop(170f, 1188f),
+            textVersion = new Label("", small) { Size = new(240f, 34f), Align = Align.Left }.FromTop(170f, 1188f),
+            textPlayfabId = new Label("", small) { Size = new(560f, 34f), Align = Align.Left }.FromTop(330f, 1226f),
+            playfabidCoppier.Node.FromTop(716f, 1206f));
+    }
+}

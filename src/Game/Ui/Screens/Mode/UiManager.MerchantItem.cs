@@ -1,0 +1,51 @@
+namespace Ui;
+
+// The popup in which one of the merchant's items is bought.
+public partial class UiManager
+{
+    partial void InitMerchantItemSelect()
+    {
+        panelMerchantItemSelect.buttonBuy.gameButton.onClick = OnClickedBuyMerchantItem;
+        panelMerchantItemSelect.buttonClose.onClick = panelMerchantItemSelect.buttonCloseCross.onClick = () => GoTo(UiState.MODE, SoundArchieve.inst.uiPopupDisappear);
+    }
+
+    partial void UpdateModeMerchantItemSelectScreen()
+    {
+        PanelMerchantItemSelect panel = panelMerchantItemSelect;
+        Simulation.MerchantItem item = sim.GetMerchantItem(selectedMerchantItem);
+        panel.currencyWidget.SetCurrency(sim.tokens);
+        if (stateJustChanged)
+        {
+            panel.textDesciption0.Text = item.GetDescriptionString(sim);
+            ShowSecondaryDescription(panel, item.GetSecondaryDescriptionString(sim));
+            panel.icon.Picture = panelMode.merchantItems[selectedMerchantItem].imageItem.Picture;
+            panel.textTitle.Text = item.GetTitleString();
+            panel.textDesciption1.Text = item.GetNumLeftString();
+            panel.buttonBuy.textUp.Text = item.GetPriceString();
+        }
+        panel.buttonBuy.openWarningPopup = panel.buttonBuy.textCantAffordColorChangeManual = !sim.CanAffordMerchantItem(selectedMerchantItem);
+    }
+
+    private static void ShowSecondaryDescription(PanelMerchantItemSelect panel, string? text)
+    {
+        if (text == null)
+        {
+            panel.SetSingleDescription();
+            return;
+        }
+        panel.SetTwoDescription();
+        panel.textDesciptionSecondary.Text = text;
+    }
+
+    public void OnClickedBuyMerchantItem()
+    {
+        if (!panelMerchantItemSelect.buttonBuy.openWarningPopup)
+        {
+            state = UiState.NONE;
+            command = new UiCommandBuyMerchantItem { index = selectedMerchantItem };
+            return;
+        }
+        panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.TOKENS);
+        GoTo(UiState.CURRENCY_WARNING, SoundArchieve.inst.uiDefaultFailClick);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Ui;
+
+// The popup with what the time away brought.
+public partial class UiManager
+{
+    partial void InitOfflineEarnings() => panelOfflineEarnings.gameButton.onClick = OnClickedCollectOfflineEarnings;
+
+    partial void UpdateOfflineEarningsScreen(World activeWorld, float dt)
+    {
+        if (!stateJustChanged)
+            return;
+        PanelOfflineEarnings panel = panelOfflineEarnings;
+        panel.textMode.Text = GetModeName(sim.currentGameMode);
+        panel.textGold.Text = GameMath.GetDoubleString(activeWorld.offlineGold);
+        if (sim.hasCompass)
+            ShowProgress(panel, activeWorld);
+        else
+            ShowWayToCompass(panel);
+        panel.SetSpriteProgress(sim.hasCompass, sim.currentGameMode == GameMode.CRUSADE);
+    }
+
+    private void ShowProgress(PanelOfflineEarnings panel, World activeWorld)
+    {
+        panel.textStageInfo.Text = LM.Get(sim.compassDisabled ? "UI_OFFLINE_STAGE_COMPASS_DISABLED_DESC" : "UI_OFFLINE_STAGE_DESC");
+        panel.textReward.Text = LM.Get("UI_OFFLINE_REWARD_DESC");
+        int stages = ChallengeStandard.GetStageNo(activeWorld.offlineWaveProgression);
+        panel.textStage.Text = string.Format(LM.Get("UI_OFFLINE_STAGE"), "<size=60>" + stages + "</size>");
+    }
+
+    private void ShowWayToCompass(PanelOfflineEarnings panel)
+    {
+        int stage = Simulator.unlockCompass.GetReqAmount();
+        panel.textStageNo.Text = stage.ToString();
+        panel.textStageInfo.Text = string.Format(LM.Get("UI_OFFLINE_UNLOCK_COMPASS"), stage, "<color=#40331EFF>" + LM.Get("UI_OFFLINE_COMPASS") + "</color>");
+        panel.textReward.Text = LM.Get("UI_OFFLINE_REWARD_DESC2");
+    }
+
+    public void OnClickedCollectOfflineEarnings()
+    {
+        state = UiState.NONE;
+        command = new UiCommandCollectOfflineEarnings();
+    }
+}
