@@ -16,7 +16,7 @@ public class RingSpine : VhoBehaviour
 
     public RingSpine()
     {
-        Node.Add(spineFireOverheat = new Figure("RingOverheat") { Y = -70f, Scale = new(1.5f) });
+        Node.Add(spineFireOverheat = new Figure("RingOverheat") { Y = -52f, Scale = new(1.3f) });
         spineFires = new Figure[FIRES];
         for (int i = 0; i < FIRES; i++)
             Node.Add(spineFires[i] = new Figure("RingFire") { X = (i - 1) * 26f });
