@@ -34,11 +34,11 @@ public partial class ButtonSkillAnim
         touched.Add(
             imageShadow = Placing.Decor("screens/hud#skill-shadow"),
             socket,
-            autoActive1Parent = HalfRing(Fill.Clockwise, out spriteHalfAutoActive1),
-            autoActive2Parent = HalfRing(Fill.CounterClockwise, out spriteHalfAutoActive2),
             imageBadge = new Image(spritesBadge[0]) { Size = new(BADGE_SIZE, BADGE_SIZE), HitTarget = false },
             imageSkillIcon = new Image((Picture?)null) { Size = new(ICON_SIZE, ICON_SIZE), HitTarget = false },
             imageCooldownCircle = new Image(spriteCooldown) { HitTarget = false },
+            autoActive1Parent = HalfRing(Fill.Clockwise, out spriteHalfAutoActive1),
+            autoActive2Parent = HalfRing(Fill.CounterClockwise, out spriteHalfAutoActive2),
             imageLocked = new Image(spriteLocked) { HitTarget = false },
             imageCooldownAnimatedCircle = new Image("screens/hud#skill-progress") { Fill = Fill.Clockwise, HitTarget = false },
             imageToggleOffCross = new Image("icons/interface#imageToggleOffCross") { Size = new(74f, 74f), HitTarget = false },
