@@ -107,17 +107,22 @@ internal sealed class Trail
             return new SKPoint(way[i].Outer.X + ((way[i].Inner.X - way[i].Outer.X) * depth), way[i].Outer.Y + ((way[i].Inner.Y - way[i].Outer.Y) * depth));
         }
 
+        // A curve past the corners, or fast swings would show them.
+        void Edge(float share, int first, int last)
+        {
+            int step = Math.Sign(last - first);
+            path.LineTo(Point(first, share));
+            for (int i = first + step; i != last; i += step)
+            {
+                SKPoint corner = Point(i, share);
+                SKPoint next = Point(i + step, share);
+                path.QuadTo(corner, i + step == last ? next : new SKPoint((corner.X + next.X) / 2, (corner.Y + next.Y) / 2));
+            }
+        }
+
         path.MoveTo(Point(from, low));
-        for (int i = from + 1; i <= to; i++)
-        {
-            path.LineTo(Point(i, low));
-        }
-
-        for (int i = to; i >= from; i--)
-        {
-            path.LineTo(Point(i, high));
-        }
-
+        Edge(low, from, to);
+        Edge(high, to, from);
         path.Close();
     }
 
