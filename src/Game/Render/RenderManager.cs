@@ -16,6 +16,8 @@ public sealed partial class RenderManager : RenderArchieve
     public const float BLACK_CURTAIN_MAX_ALPHA = 0.67f;
     public const float BLACK_CURTAIN_HERO_Z_ADD = -31f;
 
+    private const float BLOW_SCALE = 0.6f;
+
     private readonly ConditionalWeakTable<UnitHealthy, FigureMemory> memories = [];
     private readonly HashSet<string> errors = [];
     private Simulator sim;
@@ -168,11 +170,23 @@ public sealed partial class RenderManager : RenderArchieve
         RenderBuffs(enemy, 0f, scale);
     }
 
+    /// <summary>A spark where the blow landed.</summary>
+    private void RenderBlow(UnitHealthy unit, float time, float depth)
+    {
+        Vector3 pos = unit.pos + unit.GetProjectileTargetOffset();
+        Place(poolHitAnimation, new Vector3(pos.X, pos.Y, depth + EFFECT_DEPTH), SpineAnimHit.anim, time, false).gameObject.Scale = new Vector3(BLOW_SCALE);
+    }
+
     /// <summary>Poses a unit's figure and puts its shadow on the ground.</summary>
     private void Pose(SpineAnim view, UnitHealthy unit, in FigurePose pose, Vector3 pos, float scale = 1f)
     {
         if (pose.animation != null)
-            view.Apply(pose.animation, pose.time, pose.loop, memories.GetOrCreateValue(unit).Follow(pose, unit.lastDamage));
+        {
+            FigureMemory memory = memories.GetOrCreateValue(unit);
+            view.Apply(pose.animation, pose.time, pose.loop, memory.Follow(pose, unit.lastDamage));
+            if (memory.blowTime < SpineAnimHit.anim.Duration)
+                RenderBlow(unit, memory.blowTime, pos.Z);
+        }
         else if (pose.isSetup)
             view.SetToSetupPose();
         view.gameObject.LocalPosition = pos;

@@ -14,7 +14,6 @@ internal sealed class Fight : Node, IFrameStep
 {
     private const int SKILL_POINTS = 30;
     private const float TIME_BEFORE_CAST = 2.5f;
-    private const float LEAST_HEALTH = 0.3f;
     private const float TIME_BETWEEN_TAPS = 0.22f;
 
     private static readonly Dictionary<string, (Environment.Bg Bg, string[] Enemies)> Grounds = new()
@@ -87,7 +86,10 @@ internal sealed class Fight : Node, IFrameStep
         Cast(dt);
         for (int i = 0; !isMortal && i < World.heroes.Count; i++)
         {
-            World.heroes[i].healthRatio = Math.Max(World.heroes[i].healthRatio, LEAST_HEALTH);
+            if (World.heroes[i].IsAlive())
+            {
+                World.heroes[i].healthRatio = 1;
+            }
         }
 
         Sim.Update(dt, taps, null);

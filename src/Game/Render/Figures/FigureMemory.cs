@@ -20,6 +20,9 @@ public sealed class FigureMemory
     private float leftTime;
     private PastDamage? blow;
 
+    /// <summary>Seconds since the blow that the figure shows; not a number if there was none.</summary>
+    public float blowTime => blow?.time ?? float.NaN;
+
     public Past Follow(in FigurePose pose, PastDamage? lastDamage)
     {
         if (pose.animation != playing || pose.time < time)
@@ -40,7 +43,7 @@ public sealed class FigureMemory
         {
             Left = left,
             LeftTime = leftTime,
-            HurtTime = pose.flinches && blow != null ? blow.time : float.NaN,
+            HurtTime = pose.flinches ? blowTime : float.NaN,
             StillTime = pose.stillTime,
         };
     }
