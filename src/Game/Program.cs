@@ -9,7 +9,19 @@ internal static class Program
     private static int Main()
     {
         DevTools.Cheats.stopwatch.Start();
-        string home = DataFolder.Find(TITLE, "VARNHOLT_HOME");
+        try
+        {
+            return Run(DataFolder.Find(TITLE, "VARNHOLT_HOME"));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(TITLE + " cannot use its folder: " + e.Message);
+            return 1;
+        }
+    }
+
+    private static int Run(string home)
+    {
         Settings settings = Settings.Open(Path.Combine(home, "settings.txt"));
         string data = Directory.CreateDirectory(settings.Get("data.folder", home)).FullName;
         using SingleInstance? instance = SingleInstance.TryTake(data, Desktop.BringToFront);

@@ -63,6 +63,9 @@ internal sealed class Shell : IGame
     {
         if (main != null)
             Log.Guard(main.OnAppQuit);
+
+        // At log-off the process may end right after this call.
+        Outside.Preferences.Flush();
         SayGoodbye();
     }
 

@@ -18,7 +18,7 @@ public sealed class SingleInstance : IDisposable
         _ = Listen(pipe, onSecondStart, end.Token);
     }
 
-    /// <summary>Null when another program holds the folder; that one has then been told.</summary>
+    /// <summary>Null when another program holds the folder and has been told. Raises when the folder cannot be used.</summary>
     /// <param name="onSecondStart">Runs on the main thread when someone starts the program again.</param>
     public static SingleInstance? TryTake(string folder, Action onSecondStart)
     {
@@ -28,9 +28,8 @@ public sealed class SingleInstance : IDisposable
             var file = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return new SingleInstance(file, pipe, onSecondStart);
         }
-        catch (IOException)
+        catch (IOException) when (WakeOther(pipe))
         {
-            WakeOther(pipe);
             return null;
         }
     }
@@ -41,16 +40,17 @@ public sealed class SingleInstance : IDisposable
         lockFile.Dispose();
     }
 
-    private static void WakeOther(string pipe)
+    private static bool WakeOther(string pipe)
     {
         try
         {
             using var other = new NamedPipeClientStream(".", pipe, PipeDirection.Out);
             other.Connect(ANSWER_TIME);
+            return true;
         }
         catch (Exception e) when (e is IOException or TimeoutException or UnauthorizedAccessException)
         {
-            Log.Warning("The running game did not answer: " + e.Message);
+            return false;
         }
     }
 
