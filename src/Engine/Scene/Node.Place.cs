@@ -215,6 +215,14 @@ public partial class Node
         return new Vector3(point, world.Z - WorldDepth);
     }
 
+    /// <summary>Takes another node's rectangle on the screen: a child that changes between the two does not move.</summary>
+    public void LieOver(Node other)
+    {
+        Pivot = other.pivot;
+        Size = other.Size;
+        PlaceInWorld(other.WorldMatrix, other.WorldDepth);
+    }
+
     /// <summary>Whether a point of the world lies within the node's rectangle.</summary>
     public bool Covers(Vector3 world)
     {

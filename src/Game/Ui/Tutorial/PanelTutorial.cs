@@ -1,43 +1,167 @@
 using Engine.Drawing;
+using Engine.Motion;
 using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>Somebody speaks to the player: a bubble, an arrow, a curtain with holes.</summary>
+/// <summary>Somebody speaks to the player: a bubble, an arrow, a curtain with what is to be touched above it.</summary>
 public partial class PanelTutorial : VhoBehaviour
 {
-    public Label text;
-    public Image imageCharacter;
-    public Node messageParent;
-    public Image imageRingBg, imageRing;
-    public Node canvasGroupRingBg, canvasGroupRing;
-    public GameButton buttonRingOffer;
-    public Image imageArrow, imageBlackCurtain;
-    public float animTimer;
     public const float animPeriodOpen = 0.5f;
     public const float animPeriodClose = 0.14f;
-    public float animPeriod = 0.5f;
-    public float animMoveTimer, animMovePeriod = 0.4f;
-    public bool isActive, isOkayActive;
-    public float yBegin, xBegin, yGoal, xGoal;
-    public Vector3 positionRingFirstLocal, positionRingFirst;
-    public Picture spriteTutoCharGreenMan, spriteTutoCharAlchemist, spriteTutoCharMerchant, spriteTutoSerpent;
-    public Image imageOkayBg;
-    public GameButton buttonOkay;
-    public Vector3 imageOkayScale;
-    public float animOkayTimer;
     public const float animOkayPeriod = 0.2f;
     public const float DefaultBgWidth = 620f;
     public const float DefaultBgPos = 0f;
     public const float DefaultTextWidth = 400f;
     public const float DefaultXPosition = 64f;
 
-    public void InitStrings() { }
+    /// <summary>What opens, closes and moves: everything but the arrow and the curtain.</summary>
+    public Node rectTransform;
 
-    public void OpenClose(bool isActive) { }
+    public Label text;
+    public Image imageCharacter;
+    public Node messageParent;
 
-    public void OpenCloseOkay(bool isOkayActive) { }
+    /// <summary>The ring on offer, under its dome.</summary>
+    public Node imageRingBg;
 
-    public void Move(float y, float x = DefaultXPosition, float bgWidth = DefaultBgWidth, float bgPos = DefaultBgPos, float textWidth = DefaultTextWidth) { }
+    public Image imageRing;
+    public Node canvasGroupRingBg, canvasGroupRing;
+    public GameButton buttonRingOffer;
+    public Image imageArrow;
+    public ColorBox imageBlackCurtain;
+    public float animTimer;
+    public float animPeriod = animPeriodOpen;
+    public float animMoveTimer, animMovePeriod = 0.4f;
+    public bool isActive, isOkayActive;
+    public float yBegin, xBegin, yGoal, xGoal;
+    public Vector3 positionRingFirstLocal;
+    public Picture spriteTutoCharGreenMan, spriteTutoCharAlchemist, spriteTutoSerpent;
+
+    /// <summary>Grows and shrinks with the okay button on it.</summary>
+    public Node imageOkayBg;
+
+    public GameButton buttonOkay;
+    public Vector3 imageOkayScale;
+    public float animOkayTimer;
+
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
+
+    public override void Init()
+    {
+        animTimer = animPeriod;
+        animMoveTimer = animMovePeriod;
+        rectTransform.Active = false;
+        isActive = false;
+        positionRingFirstLocal = imageRing.LocalPosition;
+        imageOkayScale = imageOkayBg.Scale;
+        animOkayTimer = animOkayPeriod;
+        isOkayActive = false;
+        InitStrings();
+    }
+
+    public void InitStrings()
+    {
+        buttonOkay.text!.Text = LM.Get("UI_OKAY");
+        buttonRingOffer.text!.Text = LM.Get("UI_ACCEPT");
+    }
+
+    public void OpenClose(bool isActive)
+    {
+        if (this.isActive == isActive)
+            return;
+        this.isActive = isActive;
+        animTimer = 0f;
+        animPeriod = isActive ? animPeriodOpen : animPeriodClose;
+        rectTransform.Scale = isActive ? Vector3.Zero : Vector3.One;
+        if (isActive)
+            rectTransform.Active = true;
+    }
+
+    public void OpenCloseOkay(bool isOkayActive)
+    {
+        if (this.isOkayActive == isOkayActive)
+            return;
+        this.isOkayActive = isOkayActive;
+        animOkayTimer = 0f;
+        imageOkayBg.Scale = isOkayActive ? Vector3.Zero : imageOkayScale;
+        if (isOkayActive)
+            imageOkayBg.Active = true;
+    }
+
+    public void Move(float y, float x = DefaultXPosition, float bgWidth = DefaultBgWidth, float bgPos = DefaultBgPos, float textWidth = DefaultTextWidth)
+    {
+        if (y != yGoal)
+        {
+            animMoveTimer = 0f;
+            yBegin = rectTransform.Y;
+            yGoal = y;
+        }
+        if (x != xGoal)
+        {
+            animMoveTimer = 0f;
+            xBegin = rectTransform.X;
+            xGoal = x;
+        }
+        messageParent.X = bgPos;
+        messageParent.Width = bgWidth;
+        text.Width = textWidth;
+    }
+
+    public override void VhoUpdate(float dt)
+    {
+        UpdatePlace(dt);
+        UpdateScale(dt);
+        UpdateOkay(dt);
+    }
+
+    private void UpdatePlace(float dt)
+    {
+        if (animMoveTimer >= animMovePeriod)
+        {
+            rectTransform.At = new Vector2(xGoal, yGoal);
+            return;
+        }
+        animMoveTimer += dt;
+        rectTransform.At = new Vector2(
+            Easing.SineEaseOut(animMoveTimer, xBegin, xGoal - xBegin, animMovePeriod),
+            Easing.SineEaseOut(animMoveTimer, yBegin, yGoal - yBegin, animMovePeriod));
+    }
+
+    private void UpdateScale(float dt)
+    {
+        if (animTimer > animPeriod - dt)
+        {
+            rectTransform.Active = isActive;
+            if (isActive)
+                rectTransform.Scale = Vector3.One;
+            return;
+        }
+        animTimer += dt;
+        float part = animTimer / animPeriod;
+        rectTransform.Scale = isActive
+            ? new Vector3(Easing.CubicEaseOut(part, 0f, 1f, 1f), Easing.BackEaseInOut(part, 0f, 1f, 1f), 1f)
+            : new Vector3(Easing.CubicEaseOut(part, 1f, -0.5f, 1f), Easing.CubicEaseOut(part, 1f, -1f, 1f), 1f);
+    }
+
+    private void UpdateOkay(float dt)
+    {
+        if (animOkayTimer > animOkayPeriod - dt)
+        {
+            imageOkayBg.Active = isOkayActive;
+            if (isOkayActive)
+                imageOkayBg.Scale = imageOkayScale;
+            return;
+        }
+        animOkayTimer += dt;
+        float part = animOkayTimer / animOkayPeriod;
+        if (!isOkayActive)
+            part = 1f - part;
+        imageOkayBg.Scale = new Vector3((1.1f - 0.1f * part) * imageOkayScale.X, MathF.Sin(part * MathF.PI / 2f) * imageOkayScale.Y, 1f);
+    }
 }

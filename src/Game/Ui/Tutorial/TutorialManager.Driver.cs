@@ -3,6 +3,8 @@ namespace Ui;
 // What moves the tracks on and speaks for them.
 public static partial class TutorialManager
 {
+    private const float LONGEST_TIME = 1000f;
+
     /// <summary>A lesson has the player's attention: nothing else may open by itself.</summary>
     public static bool IsThereTutorialCurrently() =>
         IsThereTutorialBesidesRun()
@@ -48,9 +50,58 @@ public static partial class TutorialManager
                 && shown is UiState.HUB or UiState.HUB_CHARMS or UiState.CHARM_INFO_POPUP);
     }
 
-    /// <summary>Runs once a frame: moves the tracks on and shows what they say.</summary>
+    /// <summary>Runs once a frame: moves the tracks on, and lets the first that has something to say speak.</summary>
     public static void SetTutorial(PanelTutorial panelTutorial, Taps taps, World activeWorld, UiManager ui, float dt)
     {
+        if (timeCounter > LONGEST_TIME)
+            timeCounter %= LONGEST_TIME;
+        timeCounter += dt;
+        pt = panelTutorial;
         uiManager = ui;
+        AdvanceFirst(taps, activeWorld, dt);
+        AdvanceTabs(dt);
+        AdvanceScreens(dt);
+        AdvanceReminders(dt);
+
+        ResetOutput();
+        if (!UpdateCheckActiveOutput())
+            ptActive = false;
+        pt.imageCharacter.Picture = spriteTutoChar;
+        pt.imageCharacter.At = spriteTutoCharPosition;
+        PutBackUnwanted();
+        pt.OpenClose(ptActive);
+        pt.OpenCloseOkay(ptOkayActive);
+        pressedOkay = false;
     }
+
+    private static void ResetOutput()
+    {
+        ptActive = true;
+        ptOkayActive = false;
+        spriteTutoChar = pt.spriteTutoCharGreenMan;
+        spriteTutoCharPosition = DefaultCharacterPosition;
+        pt.messageParent.TakesInput = true;
+        pt.imageRingBg.Active = false;
+        pt.imageArrow.Active = false;
+        uiManager!.panelRing.canvasGroup.Alpha = 1f;
+        uiManager.panelRing.imageRing.Active = true;
+        ForgetMasks();
+    }
+
+    private static bool UpdateCheckActiveOutput() =>
+        UpdateAndCheckActiveFirst()
+        || UpdateAndCheckActiveModeTab()
+        || UpdateAndCheckActiveShopTab()
+        || UpdateAndCheckActiveArtifactsTab()
+        || UpdateAndCheckActivePrestige()
+        || UpdateAndCheckActivePostPrestige()
+        || UpdateAndCheckActiveSkillScreen()
+        || UpdateAndCheckActiveFightBossButton()
+        || UpdateAndCheckActiveGearScreen()
+        || UpdateAndCheckActiveGearGlobalReminder()
+        || UpdateAndCheckActiveRuneScreen()
+        || UpdateAndCheckActiveRingPrestigeReminder()
+        || UpdateAndCheckActiveHeroPrestigeReminder()
+        || UpdateAndCheckActiveMythicalArtifacts()
+        || UpdateAndCheckActiveTrinketShop();
 }

@@ -8,7 +8,7 @@ public static partial class TutorialManager
         if (first != First.RING_UPGRADE)
             return;
         NextFirstState();
-        UiManager.sounds.Add(new SoundEventUiVoiceSimple(SoundArchieve.inst.voGreenManFirstRingUpgradeDone, "GREEN_MAN", 1f));
+        Say(SoundArchieve.inst.voGreenManFirstRingUpgradeDone);
     }
 
     public static void HeroUpgraded()
@@ -79,33 +79,94 @@ public static partial class TutorialManager
             NextShopTabState();
     }
 
-    public static void NextFirstState()
+    public static void OnClickedTrinketPack() => trinketShop = TrinketShop.FIN;
+
+    public static void EquippedRune() => runeScreen = RuneScreen.FIN;
+
+    public static void UnlockedGameMode()
     {
-        if (first != First.FIN)
-            first++;
+        if (hubTab == HubTab.BEFORE_BEGIN)
+            NextHubTabState();
     }
 
-    public static void NextHubTabState()
+    public static void HaveCredits()
     {
-        if (hubTab != HubTab.FIN)
-            hubTab++;
+        if (shopTab == ShopTab.BEFORE_BEGIN)
+            NextShopTabState();
     }
 
-    public static void NextModeTabState()
+    public static void CanCraftArtifact()
     {
-        if (modeTab != ModeTab.FIN)
-            modeTab++;
+        if (artifactsTab == ArtifactsTab.BEFORE_BEGIN)
+            NextArtifactsTabState();
     }
 
-    public static void NextArtifactsTabState()
+    public static void CanPrestige()
     {
-        if (artifactsTab != ArtifactsTab.FIN)
-            artifactsTab++;
+        if (prestige == Prestige.BEFORE_BEGIN)
+            NextPrestigeState();
     }
 
-    public static void NextShopTabState()
+    public static void CanPostPrestige()
     {
-        if (shopTab != ShopTab.FIN)
-            shopTab++;
+        if (postPrestige == PostPrestige.BEFORE_BEGIN)
+            NextPostPrestigeState();
     }
+
+    public static void CanUpgradeSkill()
+    {
+        if (skillScreen == SkillScreen.BEFORE_BEGIN)
+            NextSkillScreenState();
+    }
+
+    public static void CanUpgradeGear()
+    {
+        if (gearScreen == GearScreen.BEFORE_BEGIN)
+            gearScreen = GearScreen.UNLOCKED;
+    }
+
+    public static void ReadyForGearGlobalReminder()
+    {
+        if (gearGlobalReminder == GearGlobalReminder.BEFORE_BEGIN)
+            gearGlobalReminder = GearGlobalReminder.UNLOCKED;
+    }
+
+    public static void HasRune()
+    {
+        if (runeScreen == RuneScreen.BEFORE_BEGIN)
+            runeScreen = RuneScreen.UNLOCKED;
+    }
+
+    public static void ReadyForRingPrestigeReminder()
+    {
+        if (ringPrestigeReminder == RingPrestigeReminder.BEFORE_BEGIN)
+            ringPrestigeReminder = RingPrestigeReminder.UNLOCKED;
+    }
+
+    public static void ReadyForHeroPrestigeReminder()
+    {
+        if (heroPrestigeReminder == HeroPrestigeReminder.BEFORE_BEGIN)
+            heroPrestigeReminder = HeroPrestigeReminder.UNLOCKED;
+    }
+
+    public static void UnlockedMythicalArtifactsScreen()
+    {
+        if (mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN)
+            mythicalArtifactsTab = MythicalArtifactsTab.UNLOCKED;
+    }
+
+    public static void HasTrinketSlot()
+    {
+        if (trinketShop == TrinketShop.BEFORE_BEGIN)
+            trinketShop = TrinketShop.UNLOCKED;
+    }
+
+    public static void NextFirstState() => first += first < First.FIN ? 1 : 0;
+    public static void NextHubTabState() => hubTab += hubTab < HubTab.FIN ? 1 : 0;
+    public static void NextModeTabState() => modeTab += modeTab < ModeTab.FIN ? 1 : 0;
+    public static void NextArtifactsTabState() => artifactsTab += artifactsTab < ArtifactsTab.FIN ? 1 : 0;
+    public static void NextShopTabState() => shopTab += shopTab < ShopTab.FIN ? 1 : 0;
+    public static void NextPrestigeState() => prestige += prestige < Prestige.FIN ? 1 : 0;
+    public static void NextPostPrestigeState() => postPrestige += postPrestige < PostPrestige.FIN ? 1 : 0;
+    public static void NextSkillScreenState() => skillScreen += skillScreen < SkillScreen.FIN ? 1 : 0;
 }

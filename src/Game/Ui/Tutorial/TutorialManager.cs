@@ -73,6 +73,12 @@ public static partial class TutorialManager
 
     public static Simulator? sim;
     public static UiManager? uiManager;
+    public static PanelTutorial pt;
+
+    /// <summary>The okay button was pressed since the last frame.</summary>
+    public static bool pressedOkay;
+
+    /// <summary>The welcome has not been spoken yet.</summary>
     public static bool firstFrameOfFirst = true;
 
     public static void Reset()

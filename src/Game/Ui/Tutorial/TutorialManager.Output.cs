@@ -1,0 +1,95 @@
+using Engine.Drawing;
+using Engine.Motion;
+using Engine.Scene;
+
+namespace Ui;
+
+// How a lesson speaks and points. Whatever it wants to be seen, it says anew in every frame.
+public static partial class TutorialManager
+{
+    public const float TutorialPanelPositionWhenCharAtRight = -19f;
+    public const float TutorialPanelBgWidthWhenCharAtRight = 630f;
+    public const float TutorialPanelBgPosWhenCharAtRight = -45f;
+    public const float TutorialPanelTextWidthWhenCharAtRight = 420f;
+
+    private const float charPerSec = 60f;
+    private const float ARROW_ABOVE = 0.35f;
+    private const float ARROW_BELOW = 0.25f;
+    private const float ARROW_SWING = 0.1f;
+    private const float ARROW_LAG = 0.4f;
+
+    public static readonly Vector2 DefaultTextPosition = new(23f, 2f);
+    public static readonly Vector2 TextPositionWhenCharAtRight = new(-76f, 2f);
+    public static readonly Vector2 DefaultCharacterPosition = new(-321f, 47.44f);
+    public static readonly Vector2 SpriteTutoCharRightPosition = new(270.7f, 62.7f);
+
+    // What the lesson of this frame asks for.
+    private static bool ptActive = true, ptOkayActive;
+    private static Picture spriteTutoChar;
+    private static Vector2 spriteTutoCharPosition;
+
+    private static Shown<(string Text, int Typed)> shownText;
+
+    public static void PressedOkay() => pressedOkay = true;
+
+    public static void SetText(PanelTutorial pt, string text) => SetText(pt, text, DefaultTextPosition);
+
+    /// <summary>Types the text out. What is still to come already has its place, so lines do not jump.</summary>
+    public static void SetText(PanelTutorial pt, string text, Vector2 position)
+    {
+        pt.text.At = position;
+        int typed = timeCounter > text.Length / charPerSec ? text.Length : (int)MathF.Round(timeCounter * charPerSec);
+        if (typed >= text.Length)
+            pt.text.Text = text;
+        else if (shownText.Changes((text, typed)))
+            pt.text.Text = $"{text.AsSpan(0, typed)}<color=#00000000>{text.AsSpan(typed)}</color>";
+    }
+
+    public static void SetArrow(PanelTutorial pt, Node button, bool isUp, bool isBlackCurtain, float yOffset = 0f, bool horizontalAxis = false) =>
+        SetArrow(pt, [button], isUp, isBlackCurtain, yOffset, horizontalAxis);
+
+    /// <summary>Points at the first of the buttons: from above or below, or from the side.</summary>
+    public static void SetArrow(PanelTutorial pt, ReadOnlySpan<Node> buttons, bool isUp, bool isBlackCurtain, float yOffset = 0f, bool horizontalAxis = false, float xOffset = 0f)
+    {
+        float swing = Easing.SineEaseInOut(Triangle(timeCounter), 0f, 1f, 1f);
+        float squash = 0.5f - Easing.CubicEaseInOut(Triangle(timeCounter + ARROW_LAG), 0f, 1f, 1f);
+        pt.imageArrow.Active = true;
+        pt.imageArrow.Rotation = horizontalAxis ? 90f : 0f;
+        pt.imageArrow.Scale = new Vector3(1f + squash / 5f, (isUp ? 1f : -1f) * (1f - squash / 8f), 1f);
+        float distance = yOffset + (isUp ? ARROW_ABOVE + ARROW_SWING * swing : -ARROW_BELOW - ARROW_SWING * swing);
+        Vector3 offset = horizontalAxis ? new Vector3(-distance, xOffset, 0f) : new Vector3(xOffset, distance, 0f);
+        pt.imageArrow.Position = GetMiddle(buttons[0]) + offset;
+        if (isBlackCurtain)
+            MaskElements(buttons);
+    }
+
+    private static Vector3 GetMiddle(Node node) => node.ToWorld(new Vector3((new Vector2(0.5f) - node.Pivot) * node.Size, 0f));
+
+    // Up and down again in two seconds.
+    private static float Triangle(float time)
+    {
+        float phase = time % 2f;
+        return phase > 1f ? 2f - phase : phase;
+    }
+
+    private static void Say(Engine.Sound.AudioClip clip) => UiManager.sounds.Add(new SoundEventUiVoiceSimple(clip, HeroIds.GREEN_MAN, 1f));
+
+    private static void Hush() => UiManager.sounds.Add(new SoundEventCancelBy(HeroIds.GREEN_MAN));
+
+    /// <summary>The speaker at the left, at a height.</summary>
+    private static void Tell(string key, float y = 0f)
+    {
+        pt.Move(y);
+        SetText(pt, LM.Get(key));
+    }
+
+    private static void TellWithOkay(string key, float y = 0f)
+    {
+        Tell(key, y);
+        ptOkayActive = true;
+    }
+
+    /// <summary>Points at one of the five tabs.</summary>
+    private static void PointAtTab(int tab, bool isBlackCurtain = true) =>
+        SetArrow(pt, uiManager!.tabBarButtons[tab].Node, isUp: true, isBlackCurtain);
+}

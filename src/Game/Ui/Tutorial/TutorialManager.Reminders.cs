@@ -1,0 +1,66 @@
+namespace Ui;
+
+// Single messages, and the boss that waits.
+public static partial class TutorialManager
+{
+    private static void AdvanceReminders(float dt)
+    {
+        if (fightBossButton is FightBossButton.WAIT or FightBossButton.SHOW_BUTTON)
+        {
+            fightBossButtonPeriod += dt;
+            fightBossButtonTimer += dt;
+            if (fightBossButton == FightBossButton.SHOW_BUTTON && pressedOkay && fightBossButtonTimer > READING_TIME)
+            {
+                fightBossButton = FightBossButton.WAIT;
+                fightBossButtonTimer = 0f;
+            }
+        }
+        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED && IsRead(ref gearGlobalReminderPeriod, dt))
+            gearGlobalReminder = GearGlobalReminder.FIN;
+        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED && IsRead(ref ringPrestigeReminderPeriod, dt))
+            ringPrestigeReminder = RingPrestigeReminder.FIN;
+        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED && IsRead(ref heroPrestigeReminderPeriod, dt))
+            heroPrestigeReminder = HeroPrestigeReminder.FIN;
+    }
+
+    private static bool IsRead(ref float period, float dt)
+    {
+        period += dt;
+        return period > READING_TIME && pressedOkay;
+    }
+
+    private static bool UpdateAndCheckActiveFightBossButton()
+    {
+        switch (fightBossButton)
+        {
+            case FightBossButton.BEFORE_BEGIN or FightBossButton.FIN:
+                return false;
+            case FightBossButton.WAIT:
+                ptActive = false;
+                return true;
+            case FightBossButton.SHOW_BUTTON:
+                TellWithOkay("TUTO_FIGHT_BOSS_BUTTON", -300f);
+                SetArrow(pt, uiManager!.buttonFightBoss.Node, isUp: false, isBlackCurtain: false);
+                return true;
+            default:
+                throw new NotImplementedException();
+        }
+    }
+
+    private static bool UpdateAndCheckActiveGearGlobalReminder() =>
+        Remind((int)gearGlobalReminder, (int)GearGlobalReminder.FIN, "TUTO_GEAR_GLOBAL_REMINDER");
+
+    private static bool UpdateAndCheckActiveRingPrestigeReminder() =>
+        Remind((int)ringPrestigeReminder, (int)RingPrestigeReminder.FIN, "TUTO_RING_PRESTIGE_REMINDER");
+
+    private static bool UpdateAndCheckActiveHeroPrestigeReminder() =>
+        Remind((int)heroPrestigeReminder, (int)HeroPrestigeReminder.FIN, "TUTO_HERO_PRESTIGE_REMINDER");
+
+    private static bool Remind(int state, int end, string key)
+    {
+        if (!IsUnlocked(state, end))
+            return false;
+        TellWithOkay(key);
+        return true;
+    }
+}
