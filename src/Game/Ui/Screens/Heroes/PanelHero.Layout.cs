@@ -12,6 +12,7 @@ public partial class PanelHero
     private const float HERO_HEIGHT = 168f;
     private const float RING_HEIGHT = 152f;
     private const float HEADER_HEIGHT = 104f;
+    private const float VALUE_WIDTH = 112f;
 
     public PanelHero() : this(Kind.HEADER)
     {
@@ -60,13 +61,13 @@ public partial class PanelHero
 
     private void LayOutHero(Node row, float valuesY)
     {
-        LayOutValue(row, 374f, valuesY, "icons/interface#spriteIconUTBhealthDark", out textHp, out textHealthMaxValue);
+        LayOutValue(row, 368f, valuesY, "icons/interface#spriteIconUTBhealthDark", out textHp, out textHealthMaxValue);
         Bar healthBar = new Bar(Palette.HeroBar) { Size = new(92f, 11f) }.FromTop(72f, 143f);
         heroPortrait = new HeroPortrait { Node = { Scale = new(1.34f) } };
         buttonHeroPortrait = PortraitButton(heroPortrait.Node);
         panelHeroClass = new PanelHeroClass();
         row.Add(
-            imageIconTrinket = new Image(trinketNormalSprite) { Size = new(54f, 54f), HitTarget = false }.FromTop(533f, valuesY),
+            imageIconTrinket = new Image(trinketNormalSprite) { Size = new(54f, 54f), HitTarget = false }.FromTop(540f, valuesY),
             buttonHeroPortrait.Node.FromTop(80f, 78f),
             healthBar,
             panelHeroClass.Node.FromTop(136f, 136f),
@@ -108,7 +109,7 @@ public partial class PanelHero
     {
         row.Add(
             new Image(icon) { Size = new(48f, 48f), HitTarget = false }.FromTop(x, y),
-            caption = new Label("", TextStyles.Caption) { Size = new(124f, 22f), Align = Align.Left }.FromTop(x + 92f, y - 16f),
-            value = new Label("", TextStyles.Value) { Size = new(124f, 36f), Align = Align.Left }.FromTop(x + 92f, y + 9f));
+            caption = new Label("", TextStyles.Caption) { Size = new(VALUE_WIDTH, 22f), Align = Align.Left }.FromTop(x + 30f + VALUE_WIDTH / 2f, y - 16f),
+            value = new Label("", TextStyles.Value) { Size = new(VALUE_WIDTH, 36f), Align = Align.Left }.FromTop(x + 30f + VALUE_WIDTH / 2f, y + 9f));
     }
 }
