@@ -30,6 +30,7 @@ internal static class ScreenShot
         stage.Canvas.Behaviours.Add(new Frames(ui, sim, renderer));
         ui.panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.NONE, LM.Get("NOTIFICATIONS"), LM.Get("NOTIFICATIONS_ALLOW_BODY"), true, () => { }, LM.Get("UI_YES"), () => { }, LM.Get("UI_NO"));
+        ui.selectedHeroGearSkills = sim.activeWorld.heroes.FirstOrDefault();
         // Popups and pages prepare themselves from the screen that they are opened from.
         foreach (UiState step in (UiState[])[UiState.NONE, .. PathTo(state)])
         {
@@ -58,12 +59,7 @@ internal static class ScreenShot
     private static Simulator Load(string? save)
     {
         if (save == null)
-        {
-            Simulator grown = LongGame.Create(1);
-            TutorialManager.sim = grown;
-            TutorialManager.Finish();
-            return grown;
-        }
+            return ShownGame.Create();
 
         string text = File.ReadAllText(save).Trim();
         if (!text.StartsWith('{'))
@@ -83,6 +79,8 @@ internal static class ScreenShot
             UiCommand? command = ui.GetCommand();
             if (ui.state == UiState.NONE)
                 sim.Update(dt, taps, command);
+            else
+                command?.Apply(sim);
             sim.ClearSounds();
             renderer.Render(sim, sim.activeWorld);
             ui.UpdateUi(dt, sim, taps);

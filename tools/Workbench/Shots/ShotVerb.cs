@@ -1,3 +1,4 @@
+using System.Numerics;
 using Core;
 using Engine.Drawing;
 using Engine.Host;
@@ -59,6 +60,11 @@ internal static class ShotVerb
         stage.Resize(options.Width, options.Height);
         Pictures.PixelsPerUnit = options.Width / Screen.CANVAS_WIDTH;
         build(stage, options);
+        // Until the curtain has opened, it takes all taps.
+        if (options.Get("--taps") != null)
+            Step(stage, 2.5f);
+        foreach (string tap in (options.Get("--taps") ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries))
+            Tap(stage, [.. tap.Split(',').Select(float.Parse)]);
         Step(stage, float.Parse(options.Get("--after") ?? "0.5"));
 
         // Several frames side by side, to judge movements.
@@ -83,6 +89,15 @@ internal static class ShotVerb
         using FileStream stream = File.Create(args[1]);
         png.SaveTo(stream);
         return 0;
+    }
+
+    private static void Tap(Stage stage, float[] pixel)
+    {
+        var place = new Vector2(pixel[0], pixel[1]);
+        Step(stage, 0.5f);
+        stage.PointerDown(0, place);
+        Step(stage, FRAME * 2);
+        stage.PointerUp(0, place);
     }
 
     private static void Step(Stage stage, float seconds)

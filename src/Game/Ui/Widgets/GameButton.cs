@@ -70,8 +70,8 @@ public partial class GameButton : VhoBehaviour
     {
     }
 
-    /// <summary>A button with a face of its own, in the picture's size or another, and a caption in its middle if it has a style.</summary>
-    public GameButton(Picture face, float width = 0f, float height = 0f, TextStyle? caption = null)
+    /// <summary>A button with a face of its own (or none), in the picture's size or another, and a caption in its middle if it has a style.</summary>
+    public GameButton(Picture? face, float width = 0f, float height = 0f, TextStyle? caption = null)
     {
         raycastTarget = new Image(face) { Name = "Button" };
         if (width > 0f)

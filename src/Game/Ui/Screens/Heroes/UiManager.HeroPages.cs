@@ -90,6 +90,7 @@ public partial class UiManager
     partial void LayOutHeroSubScreens(Node content)
     {
         panelHeroGearSkills = new PanelHero(PanelHero.Kind.HEADER);
+        panelHeroGearSkills.Node.Add(panelSkillsScreen.buttonHeroNext.Node.FromTop(735f, 51f));
         // The open tab and the edge below it are one sheet of paper.
         content.Add(
             Stripe(147f, 62f, Color.FromHex("23606F")),
