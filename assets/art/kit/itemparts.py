@@ -24,6 +24,19 @@ def grooves():
 def skill_board():
     o=board()+''.join(put(groove(d),CX,CY) for _,d,_,_ in grooves())
     return o+carrot(716,1022,22)+carrot(756,996,17,20)+carrot(748,1034,14,40)+tuft(690,1044,.5,'#7DBB54')
+def rail():
+    """what hangs on the kitchen wall below the board, in the wall's own hue"""
+    dk,md,lt='#256F80','#2B8292','#3A9DAE'
+    o=P(rrect(60,22,700,12,6),dk)+P(rrect(60,22,700,4,2),lt)
+    for x in (96,724): o+=P(rrect(x-7,8,14,30,5),dk)
+    for x,k in ((170,'pan'),(270,'ladle'),(350,'whisk'),(452,'towel'),(556,'spoon'),(640,'pan')):
+        o+=f'<path d="M{x} 30q9 8 0 15" fill="none" stroke="{dk}" stroke-width="4"/>'; y=42
+        if k=='pan': o+=pan(x,y,36,dk,md)
+        if k=='ladle': o+=P(rrect(x-4,y,8,70,4),dk)+P(smooth([(x-24,y+66),(x+24,y+66),(x+17,y+92),(x,y+98),(x-17,y+92)]),dk)
+        if k=='spoon': o+=P(rrect(x-4,y,8,66,4),dk)+P(ell(x,y+84,17,25),dk)+P(ell(x,y+84,10,17),md)
+        if k=='whisk': o+=P(rrect(x-5,y,10,44,5),dk)+''.join(f'<path d="M{x} {y+40}Q{x-w} {y+66} {x-w*.8:.0f} {y+92}Q{x} {y+118} {x+w*.8:.0f} {y+92}Q{x+w} {y+66} {x} {y+40}" fill="none" stroke="{dk}" stroke-width="4.500"/>' for w in (24,9))
+        if k=='towel': o+=P(smooth([(x-38,y-14,'c'),(x+38,y-14,'c'),(x+42,y+60),(x+37,y+112,'c'),(x+12,y+106),(x-12,y+114),(x-40,y+107,'c'),(x-42,y+50)]),md)+''.join(P(f'M{x-40} {y+yy}H{x+40}V{y+yy+7}H{x-40}Z',lt,' opacity=".7"') for yy in (76,90))
+    return o
 def ultimate(c): return ultibadge(c)+put(sk_badge(c,''),0,0,1.44)
 def shine(c): return P(lightstar(0,0,92,66,14,'',6),c,' opacity=".6"')+P(ell(0,0,68),c,' opacity=".9"')
 def note(): return P(card(-62,-38,132,92,14,2),INK,' opacity=".22"')+paper(-66,-48,132,92,14,4.4,PAPER,line=False,depth=7)
@@ -35,7 +48,24 @@ def alcove(ev):
     if ev==0: o+=put(P(ell(6,20,232,60),INK,' opacity=".30"')+cel(ell(0,0,222,58),'#D9A673',shade='#A9683A',sh=9,rm=2.4,ink=5.4)+f'<path d="{ell(0,-5,170,40)}" fill="none" stroke="#B5703F" stroke-width="4"/>'+leaf((-90,-8),(40,-14),3,3,'#B5703F')+leaf((-30,12),(110,8),3,3,'#B5703F'),217,314,.72)
     return o
 def arrow_right(): return glyph('M-20 -8H2V-19L23 0L2 19V8H-20Z','#FFE15A',ink=4.6,sh=5,rm=2)
+def better(): return P('M-9 -7L5 0L-9 7L-5 0Z','#5FA01E')
 def finer(): return P(lightstar(0,0,70,50,14,'',5),'#FFE9A0',' opacity=".9"')
+
+# ---------- runes: the ring sits on a coaster, with three smaller ones around it
+def coaster(full):
+    o=P(ell(3,10,60,58),INK,' opacity=".32"')
+    if full: o=P(lightstar(0,0,86,66,12,'',6),'#FFF6B0',' opacity=".55"')+P(ell(0,0,67),'#FFF3A0',' opacity=".85"')+o
+    return o+cel(ell(0,0,56),'#FFC531' if full else HONEY,sh=7,rm=3,ink=5)+cel(ell(0,0,44),'#8E5A48' if full else '#7E4A3E',shade='#6B4038',sh=-5,rm=0,ink=3)
+def thread(full):
+    """upright; it is stretched to its length"""
+    if full: return P('M2 0H37V100H2Z','#FFF3A0',' opacity=".5"')+P('M9 0H30V100H9Z',INK)+P('M12.500 0H26.500V100H12.500Z','#FFC531')+P('M15 0H19V100H15Z','#FFF6B8')
+    return P('M0 0H17V100H0Z',INK)+P('M3.500 0H13.500V100H3.500Z','#B98A5E')+P('M5.500 0H8.500V100H5.500Z','#DDB57C')
+def ring_ground(full):
+    if full: return P(lightstar(0,0,196,150,18,'',4),'#FFF6B0',' opacity=".4"')+P(ell(0,0,152),'#FFF6B0',' opacity=".55"')
+    return P(ell(0,0,140),INK,' opacity=".20"')
+
+def frame(): d=card(0,0,788,372,22,2); return P(card(4,8,788,372,22,2),INK,' opacity=".30"')+inkpath(d,5.2,2.4)
+def frame_edge(): return f'<path d="{card(0,0,788,372,22,2)}" fill="none" stroke="{INK}" stroke-width="6"/>'
 
 # ---------- artifacts: the stone sits in an egg cup, which has a back and a front
 def cup():
@@ -92,13 +122,16 @@ def burst():
 def star4(): return sparkle(0,0,20,'#FFFDE8',4)
 
 def build():
-    add('skill-board',skill_board(),(20,410,780,672)); add('points-note',note(),(-66,-48,132,92))
+    add('skill-board',skill_board(),(20,410,780,672)); add('points-note',note(),(-66,-48,132,92)); add('wall-rail',rail(),(0,0,820,160))
     for name,d,a,b in grooves():
         x0,x1=sorted((a[0],b[0])); y0,y1=sorted((a[1],b[1])); add(name,honey(d),(x0,y0,max(1,x1-x0),max(1,y1-y0)))
     for k,c in ULTI.items(): add(f'ultimate-{k}',ultimate(c),(-110,-110,220,220))
     add('shine-active',shine('#FFF6B0'),(-70,-70,140,140)); add('shine-passive',shine('#D8FBE8'),(-70,-70,140,140))
     for i in range(7): add(f'alcove-{i}',alcove(i),(0,0,434,372))
-    add('arrow-finer',arrow_right(),(-22,-20,44,40)); add('glow-finer',finer(),(-70,-70,140,140))
+    add('arrow-better',better(),(-9,-7,14,14)); add('arrow-finer',arrow_right(),(-22,-20,44,40)); add('glow-finer',finer(),(-70,-70,140,140))
+    for n,full in (('',False),('-glow',True)):
+        add('rune-slot'+n,coaster(full),(-56,-56,112,112)); add('rune-line'+n,thread(full),(0,0,39 if full else 17,100)); add('ring-ground'+n,ring_ground(full),(-140,-140,280,280))
+    add('frame-stage',frame(),(0,0,788,372)); add('frame-stage-edge',frame_edge(),(0,0,788,372))
     b,fr=cup(); add('cup-back',b,(-48,-10,96,80)); add('cup-front',fr,(-48,-10,96,80))
     add('shelf',shelf(),(0,0,792,16)); add('beak',beak(),(-26,-15,52,24)); add('stone-chosen',shine('#FFF6B0'),(-70,-70,140,140))
     for i in range(6): add(f'stone-{i}',stone(i),(-42,-47,84,94))

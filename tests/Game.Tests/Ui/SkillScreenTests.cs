@@ -13,7 +13,8 @@ public class SkillScreenTests
         screens.ui.state = UiState.HEROES_SKILL;
         screens.Pass(1f);
 
-        screens.Tap(panel.buttonsBranch1[0].gameButton);
+        screens.Tap(panel.buttonsBranch1[2].gameButton);
+        screens.Pass(0.5f);
         Assert.Equal(0, screens.ui.GetSkillTreeBranchIndex());
         Assert.True(panel.panelSkillInfo.ActiveInHierarchy);
     }

@@ -93,7 +93,7 @@ internal static class ShotVerb
 
     private static void Tap(Stage stage, float[] pixel)
     {
-        var place = new Vector2(pixel[0], pixel[1]);
+        var place = new Vector2(pixel[0], stage.ViewSize.Y - pixel[1]);
         Step(stage, 0.5f);
         stage.PointerDown(0, place);
         Step(stage, FRAME * 2);

@@ -7,8 +7,8 @@ namespace Workbench.Shots;
 /// <summary>A game with something of everything on its screens: cheap and precious, learned and locked, worn and missing.</summary>
 internal static class ShownGame
 {
-    private const int ARTIFACTS = 8;
-    private const int MYTHICAL_ARTIFACTS = 2;
+    private const int ARTIFACTS = 13;
+    private const int MYTHICAL_ARTIFACTS = 4;
 
     public static Simulator Create()
     {
@@ -19,36 +19,37 @@ internal static class ShownGame
             sim.allHeroes[i].evolveLevel = (i + 2) % 7;
         for (int i = 0; i < sim.boughtGears.Count; i++)
             sim.boughtGears[i].level = i * 5 % 6;
-        sim.boughtGears.RemoveAll(gear => gear.GetId().EndsWith("IDA.1", StringComparison.Ordinal));
+        sim.boughtGears.RemoveAll(gear => gear.GetId() == "gear.IDA.1");
         sim.OnGearsChanged();
         foreach (Hero hero in sim.activeWorld.heroes)
             Learn(hero);
-        Craft(sim);
+        ThinOut(sim);
         return sim;
     }
 
+    /// <summary>The first branch is further than the second, and some points are left.</summary>
     private static void Learn(Hero hero)
     {
-        for (int b = 0; b < 2; b++)
+        SkillTreeProgress gained = hero.skillTreeProgressGained;
+        gained.ulti = 1;
+        for (int b = 0; b < gained.branches.Length; b++)
         {
-            for (int i = 0; i < 4 - b; i++)
-            {
-                for (int level = 0; level < 4 - i + b; level++)
-                    hero.TryUpgradeSkill(b, i);
-            }
+            for (int i = 0; i < gained.branches[b].Length; i++)
+                gained.branches[b][i] = Math.Max(-1, 3 - b - i);
         }
-        hero.TryUpgradeSkillUlti();
-        hero.numUnspentSkillPoints = Math.Min(hero.numUnspentSkillPoints, 3);
+        hero.numUnspentSkillPoints = 3;
+        hero.UpdateSkillTreeProgress();
+        hero.RefreshSkillsAccordingToProgress();
     }
 
-    private static void Craft(Simulator sim)
+    private static void ThinOut(Simulator sim)
     {
+        Artifact[] kept = [.. sim.GetRegularArtifacts().Take(ARTIFACTS), .. sim.GetMythicalArtifacts().Take(MYTHICAL_ARTIFACTS)];
+        sim.artifacts.Clear();
+        sim.artifacts.AddRange(kept);
         sim.numArtifactSlots = ARTIFACTS + 1;
-        sim.numArtifactSlotsMythical = MYTHICAL_ARTIFACTS + 1;
-        for (int i = 0; i < ARTIFACTS; i++)
-            sim.TryCraftNewArtifact(false);
-        for (int i = 0; i < MYTHICAL_ARTIFACTS; i++)
-            sim.TryCraftNewArtifact(true);
         sim.TryPinArtifact(sim.artifacts[3]);
+        foreach (List<Rune> worn in sim.wornRunes.Values)
+            worn.RemoveRange(Math.Min(2, worn.Count), worn.Count - Math.Min(2, worn.Count));
     }
 }

@@ -24,4 +24,12 @@ internal static class Placing
 
     /// <summary>A picture that only decorates: taps go through it.</summary>
     public static Image Decor(string picture) => new(picture) { HitTarget = false };
+
+    /// <summary>Stands where a button would, when nothing is left to buy.</summary>
+    public static Image MaxMark()
+    {
+        Image mark = Decor("screens/widgets#mark-max");
+        mark.Add(new Label("MAX", TextStyles.Price with { FontSize = 34f, Outline = Engine.Drawing.Color.FromHex("7A2E1A") }) { Y = 1f });
+        return mark;
+    }
 }

@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Widgets;
 
 namespace Ui;
@@ -5,6 +6,9 @@ namespace Ui;
 /// <summary>A hero at the table: the evolution and three pieces of gear.</summary>
 public partial class PanelGearScreen : VhoBehaviour
 {
+    private const int STARS = 6;
+
+    /// <summary>By evolve level, from 1 on.</summary>
     public static readonly string[] evolveSkins = ["common", "uncommon", "rare", "epic", "legendary", "mythical"];
 
     public int oldEvolveLevel = -1;
@@ -22,7 +26,42 @@ public partial class PanelGearScreen : VhoBehaviour
     public HeroPentagram heroPentagram;
     public NotificationBadge skinsNotificationBadge;
 
-    public void InitStrings() { }
+    public override void Register() => AddToInits();
 
-    public void SetDetails(string heroName, int evolveLevel, int skinIndex) { }
+    public override void Init() => InitStrings();
+
+    public void InitStrings()
+    {
+        foreach (PanelGear panel in panelGears)
+            panel.buttonUpgrade.textDown.Text = LM.Get("UI_UPGRADE");
+        textShopBg.Text = LM.Get("UI_GEAR_SHOP_DESC");
+        buttonShop.text!.Text = LM.Get("UI_GO_TO_SHOP");
+        buttonTab?.text!.Text = LM.Get("UI_TAB_GEAR");
+    }
+
+    public void SetDetails(string heroName, int evolveLevel, int skinIndex)
+    {
+        heroPentagram.SetSprite(evolveLevel);
+        heroAnimation.SetHeroAnimation(heroName, skinIndex, false);
+        evolveStars.SetNumberOfStars(evolveLevel, STARS);
+        ShowPlates(evolveLevel);
+        if (evolveLevel == oldEvolveLevel)
+            return;
+        oldEvolveLevel = evolveLevel;
+        spineAnimCharBase.Play("animation", loop: true);
+        spineAnimCharBase.Active = evolveLevel > 0;
+        if (evolveLevel > 0)
+            spineAnimCharBase.Rig!.SetSkin(evolveSkins[evolveLevel - 1]);
+    }
+
+    /// <summary>The china that the hero stands on, and what he would get next.</summary>
+    private void ShowPlates(int evolveLevel)
+    {
+        bool isLast = evolveLevel == STARS;
+        evolveStep.Active = !isLast;
+        imagePlate.Picture = Pictures.Get("screens/widgets#plate-evolve-" + evolveLevel);
+        imagePlate.X = evolveStep.X + (isLast ? 0f : -76f);
+        if (!isLast)
+            imagePlateNext.Picture = Pictures.Get("screens/widgets#plate-evolve-" + (evolveLevel + 1));
+    }
 }

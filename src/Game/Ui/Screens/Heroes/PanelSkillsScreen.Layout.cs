@@ -6,9 +6,6 @@ namespace Ui;
 
 public partial class PanelSkillsScreen
 {
-    /// <summary>Where the pages of a hero begin and end in the sheet.</summary>
-    public const float PAGE_TOP = 291f, PAGE_BOTTOM = 145f;
-
     private const int BRANCH_LENGTH = 5;
 
     // From the ultimate on, around its left side; the other branch is the same, turned half round.
@@ -16,8 +13,9 @@ public partial class PanelSkillsScreen
 
     public PanelSkillsScreen()
     {
-        var page = new Node("Page") { Anchor = Anchor.Fill, OffsetMin = new(0f, PAGE_BOTTOM), OffsetMax = new(0f, -PAGE_TOP) };
+        Node page = HeroPage.Make();
         Node.Add(page);
+        page.Add(new Image("screens/items#wall-rail") { Anchor = Anchor.Bottom, Pivot = new(0.5f, 0f), Y = 34f, HitTarget = false });
         page.Add(LayOutBoard());
         page.Add(panelSkillInfo = LayOutInfo());
         spineSkillUpgrade = new SpineGraphic(new Figure("SkillBurst") { Scale = Vector3.Zero }).skeletonGraphic;
@@ -68,24 +66,14 @@ public partial class PanelSkillsScreen
     private Node LayOutInfo()
     {
         Image sheet = new("screens/widgets#panel-paper") { Anchor = Anchor.Bottom, Pivot = new(0.5f, 0f), Y = 9f, Size = new(788f, 206f) };
-        buttonUpgrade = new GameButton(Pictures.Get("screens/widgets#button-buy"), 190f, 130f)
-        {
-            spriteNotInteractable = Pictures.Get("screens/widgets#button-cannot"),
-            allowColorChangeInteractable = false,
-            text = new Label("", TextStyles.Price with { FontSize = 27f, Color = Color.FromHex("FFF6A8"), Outline = Color.FromHex("2B5A1E") }) { Size = new(166f, 36f), Y = -22f },
-            allowColorChangeText = true,
-            colorTextInteractable = Color.FromHex("FFF6A8"),
-            colorTextNotInteractable = Color.FromHex("8A7566"),
-        };
-        buttonUpgrade.Node.Add(
-            new Amount(Pictures.Get("screens/widgets#skill-point"), "1", TextStyles.Price with { FontSize = 36f, Outline = Color.FromHex("2B5A1E") }) { Y = 20f },
-            buttonUpgrade.text);
+        var upgrade = new ButtonUpgradeAnim(190f, 126f, 36f, 27f) { iconUpType = ButtonUpgradeAnim.IconType.SKILL_POINT, textUp = { Text = "1" } };
+        buttonUpgrade = upgrade.gameButton;
+        buttonUpgrade.text = upgrade.textDown;
         sheet.Add(
             textSkillName = new Label("", TextStyles.Title with { FontSize = 34f }) { Size = new(530f, 44f), Align = Align.Left }.FromTop(289f, 36f),
             textSkillInfo = new Label("", TextStyles.Sentence with { FontSize = 23f, Color = Color.FromHex("5B3A4E") }) { Size = new(536f, 130f), Align = Align.TopLeft, Wraps = true, LineSpacing = 1.05f }.FromTop(292f, 126f),
             buttonUpgrade.Node.FromTop(677f, 95f),
-            maxLevel = Placing.Decor("screens/widgets#mark-max").FromTop(677f, 95f));
-        maxLevel.Add(new Label("MAX", TextStyles.Price with { FontSize = 34f, Outline = Color.FromHex("7A2E1A") }) { Y = 1f });
+            maxLevel = Placing.MaxMark().FromTop(677f, 95f));
         buttonSelectedIllusion = ButtonSkillUpgrade.Chosen();
         sheet.Add(buttonSelectedIllusion.Node);
         return sheet;

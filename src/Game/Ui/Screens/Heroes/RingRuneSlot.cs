@@ -2,8 +2,8 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>The place for one rune on the ring.</summary>
-public partial class RingRuneSlot : VhoBehaviour
+/// <summary>The place for one rune on the ring, and the thread that ties it there.</summary>
+public class RingRuneSlot : VhoBehaviour
 {
     public Image bgGlow, line;
 }
