@@ -83,12 +83,6 @@ public static partial class TutorialManager
 
     public static void EquippedRune() => runeScreen = RuneScreen.FIN;
 
-    public static void UnlockedGameMode()
-    {
-        if (hubTab == HubTab.BEFORE_BEGIN)
-            NextHubTabState();
-    }
-
     public static void HaveCredits()
     {
         if (shopTab == ShopTab.BEFORE_BEGIN)
