@@ -13,6 +13,7 @@ namespace Workbench.Shots;
 internal sealed class Fight : Node, IFrameStep
 {
     private const int SKILL_POINTS = 30;
+    private const float HOLD = 2f;
     private const float TIME_BEFORE_CAST = 2.5f;
     private const float TIME_BETWEEN_TAPS = 0.22f;
 
@@ -47,7 +48,7 @@ internal sealed class Fight : Node, IFrameStep
         Sim = new AutoPlayer(Number("--seed", 1)).sim;
         Sim.UnlockAllHeroes();
         World.gold.Increment(1e100);
-        World.LoadTotem(Sim.allTotems.First(totem => totem.id == (options.Get("--ring") ?? TotemIds.LIGHTNING)), []);
+        World.LoadTotem(Sim.allTotems.First(totem => totem.id.EndsWith(options.Get("--ring") ?? TotemIds.LIGHTNING, StringComparison.OrdinalIgnoreCase)), []);
         if (options.Has("--no-taps"))
         {
             tapTimer = float.NegativeInfinity;
@@ -69,7 +70,7 @@ internal sealed class Fight : Node, IFrameStep
         Environment first = World.activeChallenge.allEnvironments[0];
         World.activeChallenge.allEnvironments =
             [new Environment(bg, [.. enemies.Select(name => EnemyFactory.CreateEnemy(name, false))], first.enemiesBoss, first.enemiesEpic, null)];
-        World.activeChallenge.LoadTotWave(Number("--wave", 300));
+        World.activeChallenge.LoadTotWave(Number("--wave", 190));
         renderer = new RenderManager(stage);
         renderer.OnScreenSizeChanged(new ScreenRes((int)stage.ViewSize.X, (int)stage.ViewSize.Y));
     }
@@ -97,14 +98,23 @@ internal sealed class Fight : Node, IFrameStep
         renderer.Render(Sim, World);
     }
 
+    /// <summary>Quick taps among the enemies; the ring of ice wants to be held and let go.</summary>
     private void Tap(float dt)
     {
         taps.Reset();
         tapTimer += dt;
-        if (tapTimer >= TIME_BETWEEN_TAPS)
+        var place = new Vector3(0.3f, 0, 0);
+        if (World.totem is TotemIce)
+        {
+            if (tapTimer % (2 * HOLD) < HOLD)
+            {
+                taps.AddOldSimPos(place);
+            }
+        }
+        else if (tapTimer >= TIME_BETWEEN_TAPS)
         {
             tapTimer = 0;
-            taps.AddNewSimPos(new Vector3(0.3f, 0, 0));
+            taps.AddNewSimPos(place);
         }
     }
 
