@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Core;
 using Engine.Drawing;
@@ -14,6 +15,16 @@ namespace Workbench;
 /// </summary>
 internal static partial class MissingAssets
 {
+    /// <summary>Seven levels, pyjama, rare and epic; heroes begin with a copy of the first.</summary>
+    private static readonly (string Figure, int Looks)[] numbersOfLooks =
+    [
+        .. "Horatio Thour Ida KindLenny Derek Sheela Bomberman Sam BlindArcher Jim Tam Warlock Goblin BombermanFirework SmartProjectileSheela"
+            .Split(' ').Select(name => (name, 11)),
+        .. "BombermanExplosion GreenAppleExplosion SamBottleExplosion HiltExcalibur SmartProjectileLenny SmartProjectileGoblin SmartProjectileBoomer SmartProjectileFireCracker SmartProjectileSamBottle"
+            .Split(' ').Select(name => (name, 10)),
+        ("WarlockSwarm", 2),
+    ];
+
     public static int Print()
     {
         string[] named = [.. NamedInCode.TextsOf(typeof(Main).Assembly).Concat(NamedInCode.TextsOf(typeof(Picture).Assembly)).Distinct()];
@@ -28,6 +39,7 @@ internal static partial class MissingAssets
                 _ = skin.Pictures;
         }
 
+        missing.AddRange(LackingLooks());
         missing.AddRange(Pictures.Missing.Select(p => "picture " + p));
         missing.AddRange(Rigs.Missing.Select(r => "figure " + r));
         foreach (FieldInfo slot in typeof(SoundArchieve).GetFields(BindingFlags.Public | BindingFlags.Instance))
@@ -37,6 +49,28 @@ internal static partial class MissingAssets
             Console.WriteLine(line);
         Console.WriteLine($"{missing.Count} missing");
         return missing.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>The battle's kinds look up their animations when they are first used; looks are chosen by name or by position.</summary>
+    private static IEnumerable<string> LackingLooks()
+    {
+        foreach (Type kind in typeof(SpineAnim).Assembly.GetTypes().Where(t => t.BaseType == typeof(SpineAnim)))
+        {
+            RuntimeHelpers.RunClassConstructor(kind.TypeHandle);
+            FieldInfo[] fields = kind.GetFields(BindingFlags.Public | BindingFlags.Static);
+            var figure = (RigData)fields.First(f => f.FieldType == typeof(RigData)).GetValue(null)!;
+            foreach (string skin in fields.Where(f => f.FieldType == typeof(string[])).SelectMany(f => (string[])f.GetValue(null)!))
+            {
+                if (figure.FindSkin(skin) < 0)
+                    yield return $"skin {skin} of {figure.Name}";
+            }
+        }
+
+        foreach ((string figure, int looks) in numbersOfLooks)
+        {
+            if (Rigs.Get(figure).AllSkins.Count < looks)
+                yield return $"skins of {figure}: {looks} wanted";
+        }
     }
 
     [GeneratedRegex("^(icons|screens|effects|places|heroes|enemies)/[a-z0-9-]+(#.*)?$")]

@@ -20,28 +20,26 @@ public partial class RenderManager
     {
         Damage damage = number.damage;
         number.text ??= GetText(damage);
-        (Color color, bool isOnTop) = damage switch
+        switch (damage)
         {
-            { isMirrored: true } => (mirrored, true),
-            { showAsPer: true } => (percent, true),
-            { isMissed: true } => (missed, false),
-            { isDodged: true } => (dodged, false),
-            _ when number.highlight => (highlighted, true),
-            { isUltraCrit: true } => (ultraCritical, false),
-            { isCrit: true } => (critical, false),
-            _ => (Color.White, false),
-        };
-        bool isWord = color == missed || color == dodged;
-        PutNumber(number, isWord ? fontNormal : fontBitmapDamage, color, isOnTop, color == critical || color == ultraCritical);
+            case { isMirrored: true }: PutNumber(number, fontBitmapDamage, mirrored, isOnTop: true); break;
+            case { showAsPer: true }: PutNumber(number, fontBitmapDamage, percent, isOnTop: true); break;
+            case { isMissed: true }: PutNumber(number, fontNormal, missed); break;
+            case { isDodged: true }: PutNumber(number, fontNormal, dodged); break;
+            case not null when number.highlight: PutNumber(number, fontBitmapDamage, highlighted, isOnTop: true); break;
+            case { isUltraCrit: true }: PutNumber(number, fontBitmapDamage, ultraCritical, hasStar: true); break;
+            case { isCrit: true }: PutNumber(number, fontBitmapDamage, critical, hasStar: true); break;
+            default: PutNumber(number, fontBitmapDamage, Color.White); break;
+        }
     }
 
     public void Render(GlobalPastHeal number)
     {
         number.text ??= "+" + (number.isPercent ? GameMath.GetPercentString(number.heal, false) : GameMath.GetDoubleString(number.heal));
-        PutNumber(number, fontBitmapDamage, healed, isOnTop: true, hasStar: false);
+        PutNumber(number, fontBitmapDamage, healed, isOnTop: true);
     }
 
-    private void PutNumber(FloatingNumber number, PictureFont font, Color color, bool isOnTop, bool hasStar)
+    private void PutNumber(FloatingNumber number, PictureFont font, Color color, bool isOnTop = false, bool hasStar = false)
     {
         FloatingText view = (FloatingText)poolFloaterDamage.GetInstance();
         view.Text = number.text!;

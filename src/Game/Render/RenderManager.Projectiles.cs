@@ -61,11 +61,11 @@ public partial class RenderManager
             case Projectile.Type.SHEELA:
             case Projectile.Type.CHARM_DAGGER:
                 {
-                    const int EPIC_LOOK = 9;
+                    const int RARE_LOOK = 9;
                     SmartProjectileRenderer view = Place(poolSmartProjectileSheela, near);
                     view.Node.Rotation = ratio * 3600f;
-                    if (projectile.type == Projectile.Type.SHEELA && projectile.by is Hero hero && hero.IsUsingTempWeapon() && hero.GetEquippedSkinIndex() == EPIC_LOOK)
-                        view.SetDirect(EPIC_LOOK);
+                    if (projectile.type == Projectile.Type.SHEELA && projectile.by is Hero hero && hero.IsUsingTempWeapon() && hero.GetEquippedSkinIndex() == RARE_LOOK)
+                        view.SetDirect(RARE_LOOK);
                     else
                         view.SetSkin(projectile.visualVariation);
                     break;
@@ -142,11 +142,11 @@ public partial class RenderManager
 
     private static void PlaceVariant(RenderPoolVariantSprite pool, Projectile projectile, Vector3 pos)
     {
-        const int EPIC_LOOK = 9;
+        const int RARE_LOOK = 9;
         VariantSpriteRenderer view = pool.GetInstance();
         view.Node.LocalPosition = pos;
         view.Node.Rotation = GetFlyAngle(projectile);
-        view.SetSkin(projectile.visualVariation == EPIC_LOOK ? 1 : 0);
+        view.SetSkin(projectile.visualVariation == RARE_LOOK ? 1 : 0);
     }
 
     private static float GetFlyAngle(Projectile projectile)

@@ -16,10 +16,12 @@ public sealed partial class RenderManager : RenderArchieve
     public const float BLACK_CURTAIN_MAX_ALPHA = 0.67f;
     public const float BLACK_CURTAIN_HERO_Z_ADD = -31f;
 
+    /// <summary>What could not be drawn, each kind of failure once.</summary>
+    public readonly HashSet<string> errors = [];
+
     private const float BLOW_SCALE = 0.6f;
 
     private readonly ConditionalWeakTable<UnitHealthy, FigureMemory> memories = [];
-    private readonly HashSet<string> errors = [];
     private Simulator sim;
 
     /// <summary>Draws a whole frame. The order matters: pools hand out their views in it.</summary>
@@ -45,7 +47,10 @@ public sealed partial class RenderManager : RenderArchieve
             TryRender(heal);
         RenderAll(world.visualEffects);
         RenderAll(world.visualLinedEffects);
+        if (world.totem != null)
+            TryRender(world.totem);
         TryRender(world);
+        TryRender(world.currencyDragons);
         timeWarp.Node.Active = world.timeWarpTimeLeft > 0f;
         _blackCurtain.Color = Color.Clear with { A = BLACK_CURTAIN_MAX_ALPHA * world.blackCurtainRatio };
         EndFrame();
@@ -101,11 +106,9 @@ public sealed partial class RenderManager : RenderArchieve
                 case GlobalPastHeal heal: Render(heal); break;
                 case VisualEffect effect: Render(effect); break;
                 case VisualLinedEffect effect: Render(effect); break;
-                case World world:
-                    RenderIceManaGather(world);
-                    RenderAdDragon(world);
-                    RenderCurrencyDragons(world);
-                    break;
+                case Totem totem: RenderIceManaGather(totem.world); break;
+                case World world: RenderAdDragon(world); break;
+                case List<CurrencyDragon>: RenderCurrencyDragons(sim.activeWorld); break;
             }
         }
         catch (Exception e)

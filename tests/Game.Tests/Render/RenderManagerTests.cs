@@ -1,0 +1,105 @@
+using Engine.Drawing;
+using Engine.Host;
+using Engine.Rigs;
+using Engine.Scene;
+using SkiaSharp;
+
+namespace Tests.Render;
+
+public sealed class RenderManagerTests : IDisposable
+{
+    private const float FRAME = 1 / 30f;
+
+    private readonly ProcessState before = ProcessState.Take();
+    private readonly Stage stage = new();
+    private readonly RenderManager renderer;
+
+    public RenderManagerTests()
+    {
+        Log.IsEnabled = false;
+        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
+        Pictures.Open(Path.Combine(assets, "art.pack"));
+        Rigs.Open(Path.Combine(assets, "rigs.pack"));
+        LM.Initialize(ParsedLoc.Load(Path.Combine(assets, "texts")));
+        renderer = new RenderManager(stage);
+    }
+
+    public void Dispose() => before.PutBack();
+
+    /// <summary>All heroes with all their skills, deaths and revivals, against everything that a place sends.</summary>
+    [Theory]
+    [InlineData("HORATIO,THOUR,IDA,KIND_LENNY,DEREK", "totemFire", 330)]
+    [InlineData("SHEELA,BOMBERMAN,SAM,BLIND_ARCHER,JIM", "totemEarth", 900)]
+    [InlineData("TAM,WARLOCK,GOBLIN,HORATIO", "totemLightning", 550)]
+    public void WhateverAFightBringsCanBeDrawn(string heroes, string ring, int totWave)
+    {
+        Simulator sim = new DevTools.AutoPlayer(1).sim;
+        World world = sim.activeWorld;
+        sim.UnlockAllHeroes();
+        world.gold.Increment(1e100);
+        world.LoadTotem(sim.GetTotemDataBase(ring), []);
+        foreach (string id in heroes.Split(','))
+        {
+            sim.TryBuyNewHero(id);
+            world.heroes[^1].IncrementNumUnspentSkillPoints(40);
+        }
+
+        world.activeChallenge.LoadTotWave(totWave);
+        using SKSurface surface = SKSurface.CreateNull(820, 1458);
+        Taps taps = new();
+        for (int i = 0; i < 1800; i++)
+        {
+            taps.Reset();
+            if (i % 9 == 0)
+                taps.AddNewSimPos(new Vector3(0.3f, 0f, 0f));
+            // Each hero casts its skills in turn.
+            Hero hero = world.heroes[i / 30 % world.heroes.Count];
+            if (i % 30 == 0 && hero.IsAlive() && hero.runningSkill == null)
+                hero.ActivateSkill(i / 150 % hero.activeSkills.Count);
+            sim.Update(FRAME, taps, null);
+            sim.ClearSounds();
+            renderer.Render(sim, world);
+            stage.Draw(surface.Canvas);
+        }
+
+        Assert.Empty(renderer.errors);
+    }
+
+    [Fact]
+    public void OnlyPickupsOverAScreenAreShownWhileItCoversTheBattle()
+    {
+        Simulator sim = new DevTools.AutoPlayer(1).sim;
+        World world = sim.activeWorld;
+        DropCurrency fallen = new(CurrencyType.GOLD, 1);
+        fallen.InitVel(0f, Vector3.Zero, 0f, Vector3.Zero);
+        DropCurrency prize = new(CurrencyType.GOLD, 1) { uiState = UiState.HUB, variation = fallen.variation };
+        prize.InitVel(0f, Vector3.Zero, 0f, Vector3.Zero);
+        prize.variation = fallen.variation = 0;
+        prize.state = fallen.state = Drop.State.GROUND;
+
+        renderer._sceneRenderers.Active = false;
+        world.drops = [prize, fallen];
+        renderer.RenderDrops(sim, world);
+        Assert.Equal((1, -120f), (renderer._uiSceneRenderers.ChildCount, renderer._uiSceneRenderers.Children[0].LocalPosition.Z));
+        Assert.True(renderer._uiSceneRenderers.Children[0].ActiveInHierarchy);
+
+        // The view goes back to the battle with the next pickup that lies there.
+        renderer._sceneRenderers.Active = true;
+        world.drops = [fallen];
+        renderer.Render(sim, world);
+        Assert.Equal(0, renderer._uiSceneRenderers.ChildCount);
+    }
+
+    /// <summary>9:16 and wider, half-way, 1:2 and narrower.</summary>
+    [Theory]
+    [InlineData(1125, 2000, 2.66f)]
+    [InlineData(2000, 1125, 2.66f)]
+    [InlineData(1700, 3200, 2.93f)]
+    [InlineData(1000, 2000, 3.2f)]
+    [InlineData(900, 2000, 3.2f)]
+    public void TheViewGrowsOnNarrowScreens(int width, int height, float viewHeight)
+    {
+        renderer.OnScreenSizeChanged(new ScreenRes(width, height));
+        Assert.Equal(viewHeight, stage.ViewHeight, 0.0001f);
+    }
+}
