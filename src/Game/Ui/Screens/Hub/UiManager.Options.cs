@@ -12,78 +12,128 @@ public partial class UiManager
         HubOptions page = hubOptions;
         page.uiManager = this;
         page.textVersion.Text = Cheats.version;
-        page.buttonSoundOnOff.gameButton.onClick = () => Order(new UiCommandSoundOnOff());
-        page.buttonMusicOnOff.gameButton.onClick = () => Order(new UiCommandMusicOnOff());
+        page.buttonSoundOnOff.gameButton.onClick = OnClickedSoundOnOff;
+        page.buttonMusicOnOff.gameButton.onClick = OnClickedMusicOnOff;
         BacksWith(page.buttonBack, UiState.HUB);
         OpensWith(page.buttonCredits, UiState.HUB_CREDITS);
-        page.buttonAchievements.onClick = () => Switch(Outside.GameService.ShowAchievements);
-        page.buttonLeaderboards.onClick = () => Switch(Outside.GameService.ShowLeaderboard);
-        page.buttonLanguage.onClick = () => Switch(ChangeLanguage);
+        page.buttonAchievements.onClick = OnClickedAchievements;
+        page.buttonLeaderboards.onClick = OnClickedLeaderboards;
+        page.buttonLanguage.onClick = OnClickedLanguageChange;
         // Their pages do not exist yet.
         page.buttonContact.interactable = page.buttonWiki.interactable = page.buttonCommunity.interactable = false;
         page.buttonCloudSave.interactable = page.buttonDeleteSave.interactable = page.buttonSecret.interactable = false;
-        InitAdvancedOptions(page.panelAdvancedOptions);
-    }
 
-    private void InitAdvancedOptions(PanelAdvancedOptions panel)
-    {
-        Wire(panel.compassWidget.toggleButton, () => sim.compassDisabled = !sim.compassDisabled);
-        Wire(panel.lowPowerWidget.toggleButton, () =>
-        {
-            sim.prefers30Fps = !sim.prefers30Fps;
-            Screen.TargetFrameRate = sim.prefers30Fps ? 30 : 60;
-        });
-        Wire(panel.appSleepWidget.toggleButton, () =>
-        {
-            sim.appNeverSleep = !sim.appNeverSleep;
-            Main.SetAppSleep(sim);
-        });
-        Wire(panel.notationWidget.toggleButton, () =>
-        {
-            sim.scientificNotation = !sim.scientificNotation;
-            GameMath.NOTATION_STYLE = sim.scientificNotation ? GameMath.NotationStyle.SCIENTIFIC : GameMath.NotationStyle.CLASSIC;
-        });
-        Wire(panel.cooldownUiWidget.toggleButton, () => sim.secondaryCdUi = !sim.secondaryCdUi);
-        Wire(panel.notificationsWidget.toggleButton, () =>
-        {
-            StoreManager.areNotificationsAllowed = !StoreManager.areNotificationsAllowed;
-            if (StoreManager.areNotificationsAllowed)
-                StoreManager.RegisterForNotifications();
-            panel.childTogglesParent.Active = StoreManager.areNotificationsAllowed;
-            stateJustChanged = true;
-        });
+        PanelAdvancedOptions panel = page.panelAdvancedOptions;
+        panel.compassWidget.toggleButton.gameButton.onClick = OnClickedCompassOnOff;
+        panel.lowPowerWidget.toggleButton.gameButton.onClick = OnClickedLowPowerOnOff;
+        panel.appSleepWidget.toggleButton.gameButton.onClick = OnClickedAppSleepOnOff;
+        panel.notationWidget.toggleButton.gameButton.onClick = OnClickedNotationOnOff;
+        panel.cooldownUiWidget.toggleButton.gameButton.onClick = OnClickedSecondaryCdUiOnOff;
+        panel.notificationsWidget.toggleButton.gameButton.onClick = OnClickedNotificationsOnOff;
         WireNotice(panel.minesToggle, () => StoreManager.mineNotifications = !StoreManager.mineNotifications);
         WireNotice(panel.specialOffersToggle, () => StoreManager.specialOffersNotifications = !StoreManager.specialOffersNotifications);
         WireNotice(panel.freeChestsToggle, () => StoreManager.freeChestsNotifications = !StoreManager.freeChestsNotifications);
         WireNotice(panel.sideQuestsToggle, () => StoreManager.sideQuestNotifications = !StoreManager.sideQuestNotifications);
     }
 
-    private static void Wire(ButtonOnOff button, Action change) => button.gameButton.onClick = () => Switch(change);
-
-    private static void WireNotice(ToggleWidget widget, Action change) => Wire(widget.toggleButton, () =>
+    private void WireNotice(ToggleWidget widget, Action change) => widget.toggleButton.gameButton.onClick = () =>
     {
         change();
-        stateJustChanged = true;
-    });
+        OnClickedAdvancedNotifOnOff();
+    };
 
-    private static void Switch(Action change)
+    private static void AddSwitchSound() => AddUiSound(SoundArchieve.inst.uiTabSwitch);
+
+    public void OnClickedSoundOnOff()
     {
-        change();
-        AddUiSound(SoundArchieve.inst.uiTabSwitch);
+        command = new UiCommandSoundOnOff();
+        AddSwitchSound();
     }
 
-    private void Order(UiCommand request)
+    public void OnClickedMusicOnOff()
     {
-        command = request;
-        AddUiSound(SoundArchieve.inst.uiTabSwitch);
+        command = new UiCommandMusicOnOff();
+        AddSwitchSound();
     }
 
-    private void ChangeLanguage()
+    public void OnClickedAchievements()
+    {
+        Outside.GameService.ShowAchievements();
+        AddSwitchSound();
+    }
+
+    public void OnClickedLeaderboards()
+    {
+        Outside.GameService.ShowLeaderboard();
+        AddSwitchSound();
+    }
+
+    public void OnClickedLanguageChange()
     {
         LM.SelectLanguage(LM.GetNextLanguage());
         InitStrings();
         stateJustChanged = true;
+        AddSwitchSound();
     }
+
+    public void OnClickedCompassOnOff()
+    {
+        sim.compassDisabled = !sim.compassDisabled;
+        AddSwitchSound();
+    }
+
+    public void OnClickedLowPowerOnOff()
+    {
+        sim.prefers30Fps = !sim.prefers30Fps;
+        Screen.TargetFrameRate = sim.prefers30Fps ? 30 : 60;
+        AddSwitchSound();
+    }
+
+    public void OnClickedAppSleepOnOff()
+    {
+        sim.appNeverSleep = !sim.appNeverSleep;
+        Main.SetAppSleep(sim);
+        AddSwitchSound();
+    }
+
+    public void OnClickedNotationOnOff()
+    {
+        sim.scientificNotation = !sim.scientificNotation;
+        GameMath.NOTATION_STYLE = sim.scientificNotation ? GameMath.NotationStyle.SCIENTIFIC : GameMath.NotationStyle.CLASSIC;
+        AddSwitchSound();
+    }
+
+    public void OnClickedSecondaryCdUiOnOff()
+    {
+        sim.secondaryCdUi = !sim.secondaryCdUi;
+        AddSwitchSound();
+    }
+
+    /// <summary>The switch stands on the skill screen.</summary>
+    public void OnClickedSkillOneTapUpgradeOnOff()
+    {
+        sim.skillOneTapUpgrade = !sim.skillOneTapUpgrade;
+        AddSwitchSound();
+    }
+
+    public void OnClickedNotificationsOnOff()
+    {
+        StoreManager.areNotificationsAllowed = !StoreManager.areNotificationsAllowed;
+        if (StoreManager.areNotificationsAllowed)
+            StoreManager.RegisterForNotifications();
+        hubOptions.panelAdvancedOptions.childTogglesParent.Active = StoreManager.areNotificationsAllowed;
+        stateJustChanged = true;
+        AddSwitchSound();
+    }
+
+    public void OnClickedAdvancedNotifOnOff()
+    {
+        stateJustChanged = true;
+        AddSwitchSound();
+    }
+
+    /// <summary>Back to the shop in which a purchase could not be prepared.</summary>
+    public void OnClickedPlayfabWarningOkay() => state = panelShop.isHubMode ? UiState.HUB_SHOP : UiState.SHOP;
 
     partial void UpdateHubOptionsScreen()
     {

@@ -56,12 +56,12 @@ public partial class PanelMode
         presrigeButtonParent.Add(
             prestigeLabel = new Label("", TextStyles.OnWood with { FontSize = 27f, Outline = Color.FromHex("0B4A40") }) { Size = new(330f, 38f) }.FromTop(165f, 22f),
             buttonPrestige.Node.FromTop(165f, 100f));
-        buttonAbandonChallenge = new GameButton(Drawn.Button(Palette.Close), 330f, 106f, label with { Outline = Palette.Outline(Palette.Close) });
+        buttonAbandonChallenge = new GameButton(Drawn.Button(Palette.Close), 300f, 106f, label with { Outline = Palette.Outline(Palette.Close) });
         ground.Add(
             imagePrestigeBgDecor = Placing.Decor("screens/mode#tiles"),
             imagePrestigeBg = Placing.Decor("screens/mode#sink"),
             presrigeButtonParent,
-            buttonAbandonChallenge.Node.FromTop(590f, 130f));
+            buttonAbandonChallenge.Node.FromTop(612f, 130f));
         Node.Add(ground);
     }
 

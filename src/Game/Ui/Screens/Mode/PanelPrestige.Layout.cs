@@ -15,6 +15,9 @@ public partial class PanelPrestige
     private static readonly TextStyle onWater = TextStyles.Price with { Outline = waterInk };
     private static readonly TextStyle gain = TextStyles.Value with { FontSize = 30f, Color = Color.FromHex("7A1FB0") };
 
+    /// <summary>Fills the room of the short info where that is left out.</summary>
+    private readonly Node washing = Washing(0.6f);
+
     public PanelPrestige()
     {
         popupRect = new Image("screens/mode#frame") { Size = new(WIDTH, evenBigHeight) };
@@ -37,35 +40,34 @@ public partial class PanelPrestige
     {
         Node earned = Inset(214f);
         Node played = Inset(566f);
-        textMythstoneInfos = [Caption(earned, 0), Caption(earned, 1)];
+        textMythstoneInfos = [Caption(earned, 0, 168f), Caption(earned, 1, 168f)];
         textMythstoneAmounts = [Earned(earned, 0), Earned(earned, 1)];
-        textTimePlayed = Caption(played, 0);
+        textTimePlayed = Caption(played, 0, 138f);
         textTimePlayedAmount = Value(played, 0);
-        textStage = Caption(played, 1);
+        textStage = Caption(played, 1, 138f);
         textStageAmount = Value(played, 1);
         mythStoneCurrencyWidget = new MenuShowCurrency(true);
         gemStoneCurrencyWidget = new MenuShowCurrency(true);
         var purse = new Node("Purse") { Layout = new Row { Spacing = 24f, Align = Align.Center }, FitWidth = Fit.Preferred, Height = 66f }.FromTop(MIDDLE, 334f);
         purse.Add(mythStoneCurrencyWidget.Node, gemStoneCurrencyWidget.Node);
         popupRect.Add(earned, played, purse);
-        // Seen where the short info is left out.
-        popupRect.Add(Washing(0.6f).FromTop(MIDDLE, 446f));
+        popupRect.Add(washing.FromTop(MIDDLE, 446f));
     }
 
     private static Node Inset(float x) => new Image("screens/widgets#panel-inset") { Size = new(336f, 164f), HitTarget = false }.FromTop(x, 186f);
 
     private static float RowY(int row) => 48f + 66f * row;
 
-    private static Label Caption(Node parent, int row)
+    private static Label Caption(Node parent, int row, float width)
     {
-        Label label = new Label("", TextStyles.Sentence with { FontSize = 23f, Weight = FontWeight.Bold }) { Size = new(168f, 34f), Align = Align.Left }.FromTop(102f, RowY(row));
+        Label label = new Label("", TextStyles.Sentence with { FontSize = 23f, Weight = FontWeight.Bold }) { Size = new(width, 34f), Align = Align.Left }.FromTop(18f + width / 2f, RowY(row));
         parent.Add(label);
         return label;
     }
 
     private static Label Value(Node parent, int row)
     {
-        Label label = new Label("", TextStyles.Value with { FontSize = 26f }) { Size = new(134f, 38f), Align = Align.Right }.FromTop(252f, RowY(row));
+        Label label = new Label("", TextStyles.Value with { FontSize = 26f }) { Size = new(160f, 38f), Align = Align.Right }.FromTop(240f, RowY(row));
         parent.Add(label);
         return label;
     }

@@ -135,6 +135,7 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
         paperBackground.OffsetMin = paperBackground.OffsetMin with { Y = paperBottom };
         smallCanvasGroup.Active = bgWarningParent.Active = hasWarning;
         lastRunParent.Active = hasLastRun;
+        washing.Active = !hasWarning;
         bgWarningParent.Y = warningY;
         PlaceMoreInfo();
     }

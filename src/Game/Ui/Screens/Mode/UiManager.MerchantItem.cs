@@ -1,8 +1,15 @@
+using Engine.Host;
+
 namespace Ui;
 
 // The popup in which one of the merchant's items is bought.
 public partial class UiManager
 {
+    // What an item gives grows with the run, but nobody reads faster than this.
+    private const float DESCRIPTION_TIME = 0.5f;
+
+    private double nextDescriptionTime;
+
     partial void InitMerchantItemSelect()
     {
         panelMerchantItemSelect.buttonBuy.gameButton.onClick = OnClickedBuyMerchantItem;
@@ -14,10 +21,14 @@ public partial class UiManager
         PanelMerchantItemSelect panel = panelMerchantItemSelect;
         Simulation.MerchantItem item = sim.GetMerchantItem(selectedMerchantItem);
         panel.currencyWidget.SetCurrency(sim.tokens);
-        if (stateJustChanged)
+        if (stateJustChanged || Clock.UnscaledTime >= nextDescriptionTime)
         {
+            nextDescriptionTime = Clock.UnscaledTime + DESCRIPTION_TIME;
             panel.textDesciption0.Text = item.GetDescriptionString(sim);
             ShowSecondaryDescription(panel, item.GetSecondaryDescriptionString(sim));
+        }
+        if (stateJustChanged)
+        {
             panel.icon.Picture = panelMode.merchantItems[selectedMerchantItem].imageItem.Picture;
             panel.textTitle.Text = item.GetTitleString();
             panel.textDesciption1.Text = item.GetNumLeftString();

@@ -117,6 +117,25 @@ public partial class UiManager
         tile.gameButton.interactable = left > 0;
     }
 
+    partial void OnClickedAbandonChallenge()
+    {
+        bool isRift = sim.currentGameMode == GameMode.RIFT;
+        panelGeneralPopup.SetDetails(
+            PanelGeneralPopup.State.MODE,
+            LM.Get(isRift ? "UI_MODE_ABANDON_RIFT" : "UI_MODE_ABANDON"),
+            LM.Get(isRift ? "UI_ABANDON_CHECK_RIFT" : "UI_ABANDON_CHECK"),
+            true,
+            () =>
+            {
+                command = new UiCommandAbandonChallenge();
+                state = UiState.NONE;
+            },
+            LM.Get("UI_YES"),
+            () => GoTo(UiState.MODE, SoundArchieve.inst.uiTabSwitch),
+            LM.Get("UI_NO"));
+        GoTo(UiState.GENERAL_POPUP, SoundArchieve.inst.uiTabSwitch);
+    }
+
     public void OnClickedMerchantItem(int index)
     {
         selectedMerchantItem = index;
