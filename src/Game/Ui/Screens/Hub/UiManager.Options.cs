@@ -109,13 +109,6 @@ public partial class UiManager
         AddSwitchSound();
     }
 
-    /// <summary>The switch stands on the skill screen.</summary>
-    public void OnClickedSkillOneTapUpgradeOnOff()
-    {
-        sim.skillOneTapUpgrade = !sim.skillOneTapUpgrade;
-        AddSwitchSound();
-    }
-
     public void OnClickedNotificationsOnOff()
     {
         StoreManager.areNotificationsAllowed = !StoreManager.areNotificationsAllowed;

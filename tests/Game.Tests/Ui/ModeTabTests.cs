@@ -1,0 +1,128 @@
+namespace Tests;
+
+public sealed class ModeTabTests : IDisposable
+{
+    private readonly Screens screens = Screens.Grown();
+    private UiManager Ui => screens.ui;
+    private Simulator Sim => screens.sim;
+
+    public ModeTabTests() => Open(UiState.MODE);
+
+    public void Dispose() => screens.Dispose();
+
+    private void Open(UiState state)
+    {
+        Ui.state = state;
+        screens.Pass(0.6f);
+    }
+
+    /// <summary>With tokens the item is used up and works; without them the tap tells what is missing and buys nothing.</summary>
+    [Theory]
+    [InlineData(true, UiState.NONE, 1)]
+    [InlineData(false, UiState.CURRENCY_WARNING, 0)]
+    public void TheMerchantSellsForTokens(bool hasTokens, UiState next, int used)
+    {
+        if (!hasTokens)
+            Sim.tokens.InitZero();
+        MerchantItem item = Sim.GetMerchantItem(1);
+        double tokens = Sim.tokens.GetAmount();
+        int before = item.GetNumUsed();
+        screens.Step();
+        screens.Tap(Ui.panelMode.merchantItems[1].gameButton);
+        screens.Pass(0.3f);
+        Assert.Equal(item.GetTitleString(), Ui.panelMerchantItemSelect.textTitle.Text);
+        screens.Tap(Ui.panelMerchantItemSelect.buttonBuy.gameButton);
+        screens.Step();
+        Assert.Equal(next, Ui.state);
+        Assert.Equal(before + used, item.GetNumUsed());
+        Assert.Equal(tokens - used * item.GetPrice(), Sim.tokens.GetAmount());
+    }
+
+    /// <summary>Reached, being worked on, far ahead: three looks. Hidden ones leave no gap, even those never scrolled to.</summary>
+    [Fact]
+    public void TheListShowsWhatIsDoneAndWhatComesNext()
+    {
+        const int DONE = 40;
+        List<Unlock> unlocks = Sim.activeWorld.unlocks;
+        Sim.activeWorld.maxStageReached = unlocks[DONE - 1].GetReqInt();
+        for (int i = 0; i < unlocks.Count; i++)
+            unlocks[i].isCollected = i < DONE;
+        Open(UiState.MODE_UNLOCKS);
+        PanelUnlocks list = Ui.panelUnlocks;
+        Assert.True(list.panelUnlocks[0].check.ActiveInHierarchy);
+        Assert.Equal(DONE, list.totalCollectedCount);
+
+        screens.Tap(list.buttonHideCollectedUnlocks);
+        screens.Pass(0.1f);
+        PanelUnlock next = list.panelUnlocks[DONE];
+        Assert.False(list.panelUnlocks[0].Node.Active);
+        Assert.True(next.Node.Active);
+        Assert.InRange(next.Node.Y, -200f, 0f);
+        Assert.InRange(next.healthBar.GetScale(), 0.5f, 0.999f);
+        Assert.False(list.panelUnlocks[DONE + 1].Node.Active);
+        Assert.Equal(unlocks[DONE + 1].GetReqInt().ToString(), list.panelLockeds[DONE + 1].textStage.Text);
+        Assert.Equal((unlocks.Count - DONE) * 140f + 360f, list.unlockWidgetsParent.Height);
+    }
+
+    /// <summary>The tap that was meant for the battle does not claim, and a second one does not claim twice.</summary>
+    [Fact]
+    public void ARewardIsClaimedOnceAndNotByAccident()
+    {
+        Unlock unlock = Sim.activeWorld.unlocks.First(unlock => unlock.reward is UnlockRewardMerchant);
+        unlock.isCollected = false;
+        Sim.isMerchantUnlocked = false;
+        Open(UiState.NONE);
+        Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
+        screens.Tap(Ui.panelUnlockReward.button);
+        Assert.False(unlock.isCollected);
+        screens.Pass(1f);
+        screens.Tap(Ui.panelUnlockReward.button);
+        screens.Tap(Ui.panelUnlockReward.button);
+        Assert.True(unlock.isCollected);
+        screens.Pass(1f);
+        Assert.Equal(UiState.MODE, Ui.state);
+        Assert.True(Ui.panelMode.panelMerchant.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void APrestigeBeginsAnewAndPays()
+    {
+        double promised = Sim.GetNumMythstonesOnPrestige(false);
+        int count = Sim.numPrestiges;
+        screens.Tap(Ui.panelMode.buttonPrestige);
+        screens.Pass(0.3f);
+        Assert.Equal("+" + GameMath.GetDoubleString(promised), Ui.panelPrestige.textAmountPrestige.Text);
+        screens.Tap(Ui.panelPrestige.buttonMoreInfo);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelPrestige.buttonLessInfo);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelPrestige.buttonPrestige);
+        screens.Step();
+        Assert.Equal(count + 1, Sim.numPrestiges);
+        Assert.Equal(promised, Sim.lastPrestigeRunstats!.mythStones);
+    }
+
+    [Fact]
+    public void EarningsOfTheTimeAwayAreCollectedOnce()
+    {
+        Sim.activeWorld.offlineGold = 12345;
+        Sim.activeWorld.offlineWaveProgression = 25;
+        Open(UiState.NONE);
+        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
+        Assert.Equal(GameMath.GetDoubleString(12345), Ui.panelOfflineEarnings.textGold.Text);
+        Assert.Contains(">2<", Ui.panelOfflineEarnings.textStage.Text);
+        screens.Tap(Ui.panelOfflineEarnings.gameButton);
+        screens.Step();
+        Assert.Equal(UiState.NONE, Ui.state);
+        Assert.Equal(0, Sim.activeWorld.offlineGold);
+    }
+
+    [Fact]
+    public void MinesMultiplyAndDamageBonusesAddUp()
+    {
+        var button = new ButtonGameMode { panelGlobalBonus = new PanelGlobalBonus() };
+        var bonus = new UniversalTotalBonus { damageHeroFactor = 2, damageTotemFactor = 1, damageFactor = 1.5, goldFactor = 1, healthHeroFactor = 1, mineDamageFactor = 1.2, mineGoldFactor = 1, mineHealthFactor = 1 };
+        UiManager.SetModeGlobalBonus(button, bonus);
+        Assert.Equal(["+200%", "+80%", "+0%", "+0%"], button.panelGlobalBonus.textPercents.Select(text => text.Text));
+    }
+}
