@@ -11,6 +11,9 @@ public partial class RenderManager
     /// <summary>How much of its way to a counter the tail of a pickup covers.</summary>
     private const float TAIL_TIME = 0.09f;
 
+    /// <summary>Degrees for each unit above the ground.</summary>
+    private const float TUMBLE = 900f;
+
     public void Render(Drop drop, GameMode mode)
     {
         if (drop.state is Drop.State.NON_EXISTENCE or Drop.State.COLLECTED)
@@ -46,8 +49,12 @@ public partial class RenderManager
         view.Scale = new Vector3(drop.scale, drop.scale, 1f);
         Vector3 way = (drop.startPos - target) * (TAIL_TIME / Drop.DUR_FLY_TO_INV);
         ((Pickup)view).Tail = isFlying ? new Vector2(way.X, way.Y) : Vector2.Zero;
-        if (!isFlying && !isOverScreen)
-            AddShadow(drop, pos);
+        if (isFlying || isOverScreen)
+            return;
+        // Where it will land; a pickup tumbles on its way there and back up with every bounce.
+        float height = drop.moveType == Drop.MoveType.VELOCITY ? Math.Max(0f, drop.pos.Y - drop.endPosY) : 0f;
+        view.Rotation = height * TUMBLE * Math.Sign(-drop.vel.X);
+        AddShadow(drop, pos, height);
     }
 
     private static Node PutPowerup(RenderPoolGameObject pool, Drop drop, Vector3 target, ref Vector3 pos)
@@ -75,14 +82,14 @@ public partial class RenderManager
         _ => throw new NotImplementedException("No view for " + type),
     };
 
-    /// <summary>Below a pickup on the ground it will land on, fainter the higher it is.</summary>
-    private void AddShadow(Drop drop, Vector3 pos)
+    /// <summary>On the ground below a pickup, fainter the higher it is.</summary>
+    private void AddShadow(Drop drop, Vector3 pos, float height)
     {
         const float HALF = 17f;
         float radius = HALF * drop.scale;
-        float ground = drop.moveType == Drop.MoveType.VELOCITY ? drop.endPosY : drop.pos.Y;
-        float height = MathF.Max(0f, drop.pos.Y - ground) * Sprite.ART_PER_UNIT;
-        float share = 1f / (1f + height / 60f);
-        groundShadows.Add(pos with { Y = ground }, new SKRect(-radius * share, radius * (1f - 0.25f * share), radius * share, radius * (1f + 0.25f * share)), share);
+        float share = 1f / (1f + height * Sprite.ART_PER_UNIT / 60f);
+        groundShadows.Add(
+            pos with { Y = pos.Y - height },
+            new SKRect(-radius * share, radius * (1f - 0.25f * share), radius * share, radius * (1f + 0.25f * share)), share);
     }
 }

@@ -128,7 +128,7 @@ public partial class RenderManager
             Enemy.State.DEAD => Stretch(die, time / data.durCorpse) with { flinches = false },
             Enemy.State.SPAWN_NONEXISTANCE => default,
             Enemy.State.SPAWN_TRANSLATE => new FigurePose(spawnTranslate, time, loop: true),
-            Enemy.State.SPAWN_DROP => Stretch(spawnDrop, time / data.durSpawnDrop),
+            Enemy.State.SPAWN_DROP => Stretch(spawnDrop, time / data.durSpawnDrop) with { flinches = !enemy.IsBoss() },
             Enemy.State.IDLE or Enemy.State.STUN => new FigurePose(idle, time, loop: true),
             Enemy.State.ATTACK when attack != null => Stretch(attack, enemy.timeCounterAttackActive / data.durAttackActive),
             Enemy.State.LEAVING when leave != null => Stretch(leave, time / data.durLeave),

@@ -21,6 +21,9 @@ public sealed partial class RenderManager : RenderArchieve
 
     private const float BLOW_SCALE = 0.6f;
 
+    /// <summary>The share of its entry after which a boss stands.</summary>
+    private const float BOSS_LANDING = 0.4f;
+
     private readonly ConditionalWeakTable<UnitHealthy, FigureMemory> memories = [];
     private Simulator sim;
 
@@ -169,7 +172,9 @@ public sealed partial class RenderManager : RenderArchieve
         }
 
         float scale = enemy.data.dataBase.scale;
-        PutHealthBar(enemy, false, scale);
+        // Bosses fall from the sky; until they land there is no head to put a bar on.
+        if (!enemy.IsBoss() || !enemy.IsSpawnDropping() || enemy.GetAnimTimeRatioSpawnDrop() > BOSS_LANDING)
+            PutHealthBar(enemy, false, scale);
         RenderBuffs(enemy, 0f, scale);
     }
 
@@ -187,7 +192,7 @@ public sealed partial class RenderManager : RenderArchieve
         {
             FigureMemory memory = memories.GetOrCreateValue(unit);
             view.Apply(pose.animation, pose.time, pose.loop, memory.Follow(pose, unit.lastDamage));
-            if (memory.blowTime < SpineAnimHit.anim.Duration)
+            if (pose.flinches && memory.blowTime < SpineAnimHit.anim.Duration)
                 RenderBlow(unit, memory.blowTime, pos.Z);
         }
         else if (pose.isSetup)

@@ -10,7 +10,7 @@ public sealed class Pickup(Picture picture) : Sprite(picture)
     private const float TAIL_WIDTH = 9f;
 
     private static readonly SKPath leaf = MakeLeaf();
-    private static readonly SKPaint paint = new() { Color = new SKColor(0xBFFFF3A6), IsAntialias = true };
+    private static readonly SKPaint paint = new() { Color = new SKColor(0xD9FFE07A), IsAntialias = true };
 
     /// <summary>From the thing to the end of its tail, in units of the battle; zero for none.</summary>
     public Vector2 Tail { get; set; }
