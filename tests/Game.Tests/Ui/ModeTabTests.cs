@@ -52,12 +52,12 @@ public sealed class ModeTabTests : IDisposable
         Assert.True(list.panelUnlocks[0].check.ActiveInHierarchy);
         Assert.Equal(DONE, list.totalCollectedCount);
 
-        screens.Tap(list.buttonHideCollectedUnlocks);
-        screens.Pass(0.1f);
         PanelUnlock next = list.panelUnlocks[DONE];
+        screens.Tap(list.buttonHideCollectedUnlocks);
+        Assert.InRange(next.Node.Y, -200f, 0f);
+        screens.Pass(0.1f);
         Assert.False(list.panelUnlocks[0].Node.Active);
         Assert.True(next.Node.Active);
-        Assert.InRange(next.Node.Y, -200f, 0f);
         Assert.InRange(next.healthBar.GetScale(), 0.5f, 0.999f);
         Assert.False(list.panelUnlocks[DONE + 1].Node.Active);
         Assert.Equal(unlocks[DONE + 1].GetReqInt().ToString(), list.panelLockeds[DONE + 1].textStage.Text);

@@ -24,7 +24,8 @@ public partial class UiManager
     private void ShowUnlockReward(PanelChallengeWin panel, Unlock unlock)
     {
         panel.textTitle.Text = string.Format(LM.Get("UNLOCK_REWARD_STAGE_COMPLETED"), unlock.GetReqInt());
-        if (unlock.reward is UnlockRewardGameModeCrusade)
+        // Refreshed more than once, said only once.
+        if (unlock.reward is UnlockRewardGameModeCrusade && panel.timer == 0f)
             sounds.Add(new SoundEventUiVoiceSimple(SoundArchieve.inst.voGreenManTimeChallengeUnlock, HeroIds.GREEN_MAN, 1f));
         panel.textNextReward.Text = LM.Get(unlock.reward switch
         {
