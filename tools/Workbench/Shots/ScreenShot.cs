@@ -31,6 +31,9 @@ internal static class ScreenShot
         ui.panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.NONE, LM.Get("NOTIFICATIONS"), LM.Get("NOTIFICATIONS_ALLOW_BODY"), true, () => { }, LM.Get("UI_YES"), () => { }, LM.Get("UI_NO"));
         ui.selectedHeroGearSkills = sim.activeWorld.heroes.FirstOrDefault();
+        ui.unlockAboutToBeCollected = sim.worldStandard.unlocks[0];
+        if (state == UiState.OFFLINE_EARNINGS)
+            (sim.activeWorld.offlineGold, sim.activeWorld.offlineWaveProgression) = (48200, 135);
         // Popups and pages prepare themselves from the screen that they are opened from.
         foreach (UiState step in (UiState[])[UiState.NONE, .. PathTo(state)])
         {

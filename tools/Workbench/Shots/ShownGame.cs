@@ -24,6 +24,11 @@ internal static class ShownGame
         foreach (Hero hero in sim.activeWorld.heroes)
             Learn(hero);
         ThinOut(sim);
+        sim.numPrestiges = 1;
+        sim.maxStagePrestigedAt = 300;
+        sim.lastPrestigeRunstats = new PrestigeRunStat { playTime = 10975, stage = 381, mythStones = 210400 };
+        Simulation.MerchantItem soldOut = sim.worldStandard.merchantItems[1];
+        soldOut.numUsed = soldOut.numMaxBase + soldOut.numMaxAdd;
         return sim;
     }
 
