@@ -18,6 +18,9 @@ public static partial class TutorialManager
     private const float ARROW_SWING = 0.1f;
     private const float ARROW_LAG = 0.4f;
 
+    /// <summary>A tab's middle above its place.</summary>
+    private const float TAB_MIDDLE = 0.11f;
+
     public static readonly Vector2 DefaultTextPosition = new(23f, 2f);
     public static readonly Vector2 TextPositionWhenCharAtRight = new(-76f, 2f);
     public static readonly Vector2 DefaultCharacterPosition = new(-321f, 47.44f);
@@ -58,12 +61,10 @@ public static partial class TutorialManager
         pt.imageArrow.Scale = new Vector3(1f + squash / 5f, (isUp ? 1f : -1f) * (1f - squash / 8f), 1f);
         float distance = yOffset + (isUp ? ARROW_ABOVE + ARROW_SWING * swing : -ARROW_BELOW - ARROW_SWING * swing);
         Vector3 offset = horizontalAxis ? new Vector3(-distance, xOffset, 0f) : new Vector3(xOffset, distance, 0f);
-        pt.imageArrow.Position = GetMiddle(buttons[0]) + offset;
+        pt.imageArrow.Position = buttons[0].Position + offset;
         if (isBlackCurtain)
             MaskElements(buttons);
     }
-
-    private static Vector3 GetMiddle(Node node) => node.ToWorld(new Vector3((new Vector2(0.5f) - node.Pivot) * node.Size, 0f));
 
     // Up and down again in two seconds.
     private static float Triangle(float time)
@@ -91,5 +92,5 @@ public static partial class TutorialManager
 
     /// <summary>Points at one of the five tabs.</summary>
     private static void PointAtTab(int tab, bool isBlackCurtain = true) =>
-        SetArrow(pt, uiManager!.tabBarButtons[tab].Node, isUp: true, isBlackCurtain);
+        SetArrow(pt, uiManager!.tabBarButtons[tab].Node, isUp: true, isBlackCurtain, TAB_MIDDLE);
 }
