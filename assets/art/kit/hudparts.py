@@ -112,7 +112,7 @@ def build():
     for n,c in (('fire','#FF6A2B'),('ice','#4FC3FF'),('earth','#9CB52A')):
         add(f'charge-{n}',fill(c,False),(0,0,W-12,SEG_H)); add(f'charge-{n}-shine',fill(c,True),(0,0,W-12,SEG_H)); add(f'charge-head-{n}',head(c),(-12,-17,24,34))
     add('plate-percent',paper(0,0,96,42,12,4.6,PAPER,line=False,depth=4),(0,0,96,42))
-    add('plate-item',item_plate(),(0,0,163,47),(26,18,26,24)); add('item-ring',cel(ell(0,0,26),'#FFE9BE',sh=5,rm=2,ink=4.2),(-26,-26,52,52))
+    add('plate-item',item_plate(),(0,0,163,47),(26,18,26,24))
     add('sign',sign(),(0,0,230,72)); add('clock',clock(),(-29,-34,58,68)); add('time-holder',hourglass_wings(),(-46,-28,92,56))
     add('wave-glow',P(lightstar(0,0,92,66,16,'',4),'#FFE15A',' opacity=".55"')+P(lightstar(0,0,70,52,16,'',14),'#FFF6A8'),(-70,-70,140,140))
     x=y=row=0; out=''
