@@ -6,7 +6,7 @@ using Engine.Sound;
 using SkiaSharp;
 
 /// <summary>Carries the host's frames and events to the loading picture and then to the game.</summary>
-internal sealed class Shell : IGame
+public sealed class Shell : IGame
 {
     private static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(5);
 

@@ -12,6 +12,8 @@ internal sealed class FakeBackend : IBackend
     /// <summary>How many of the next requests, logins aside, get an error.</summary>
     public int numFailures;
 
+    public DateTime time = new(2026, 5, 1);
+
     /// <summary>Lets frames pass until everything is answered.</summary>
     public static void PassFrames()
     {
@@ -52,7 +54,7 @@ internal sealed class FakeBackend : IBackend
         Answer("event", onSuccess, onError);
 
     public void GetServerTime(Action<DateTime> onSuccess, Action<BackendError> onError) =>
-        Answer("time", () => onSuccess(new DateTime(2026, 5, 1)), onError);
+        Answer("time", () => onSuccess(time), onError);
 
     private void Answer(string request, Action onSuccess, Action<BackendError> onError)
     {

@@ -1,0 +1,144 @@
+using Engine.Host;
+using Engine.Scene;
+using Engine.Storage;
+using Services;
+
+namespace Tests;
+
+/// <summary>
+/// Somebody in front of the whole program, without a window and with a clock that runs as fast as the machine can:
+/// looks at the screen, taps on it, closes the game and comes back.
+/// </summary>
+internal sealed class Player : IDisposable
+{
+    private const float FRAME = 1 / 30f;
+    private const int FINGER = 1;
+    private const float LONGEST_START = 20f;
+
+    /// <summary>What the log called an error.</summary>
+    public readonly List<string> errors = [];
+
+    private readonly ProcessState before = ProcessState.Take();
+    private readonly FakeBackend backend = new();
+    private readonly Preferences preferences = new();
+    private readonly bool wasLogging = Log.IsEnabled;
+    private readonly TextWriter output = Console.Error;
+    private Shell shell;
+
+    public Player()
+    {
+        Console.SetError(TextWriter.Null);
+        Log.IsEnabled = true;
+        Log.Written += Listen;
+        Start();
+    }
+
+    public static UiManager Ui => Main.instance.uiManager;
+    public static Simulator Sim => Main.instance.sim;
+    private static Stage Stage => Main.instance.stage;
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        Log.IsEnabled = wasLogging;
+        Console.SetError(output);
+        before.PutBack();
+    }
+
+    public void Start()
+    {
+        GameMath.noSeedSource = new Random(1);
+        Utility.rng = new Random(1);
+        Outside.OpenLocal("", "", new Settings(), preferences);
+        Outside.Backend = backend;
+        Screen.Resize(820, 1458);
+        shell = new Shell();
+        shell.Start();
+        PassUntil(() => Main.instance != null && TrustedTime.IsReady(), LONGEST_START);
+        Pass(1f);
+    }
+
+    /// <summary>Closes the program and opens it again after a while.</summary>
+    public void StayAway(TimeSpan time)
+    {
+        shell.Quit();
+        backend.time = TrustedTime.Get() + time;
+        before.PutBack();
+        Start();
+    }
+
+    public void Pass(float seconds)
+    {
+        for (float time = 0f; time < seconds; time += FRAME)
+            Step();
+    }
+
+    public void PassUntil(Func<bool> isSo, float atMost)
+    {
+        for (float time = 0f; !isSo(); time += FRAME)
+        {
+            Assert.True(time < atMost, $"Nothing happened for {atMost} s.");
+            Step();
+        }
+    }
+
+    /// <summary>Whether a tap on the middle of the button would reach it now.</summary>
+    public bool CanTap(GameButton button) =>
+        button.Node.ActiveInHierarchy && button.interactable && Find(Stage.ToPixel(GetMiddle(button.raycastTarget))) == button;
+
+    public void Tap(GameButton button)
+    {
+        Assert.True(CanTap(button), $"{button.Node.Name} cannot be tapped in {Ui.state}.");
+        Tap(Stage.ToPixel(GetMiddle(button.raycastTarget)));
+    }
+
+    public void Tap(Vector2 pixel)
+    {
+        Input.Add(new PointerEvent(FINGER, PointerPhase.Began, pixel, true));
+        Step();
+        Step();
+        Input.Add(new PointerEvent(FINGER, PointerPhase.Ended, pixel, false));
+        Step();
+    }
+
+    /// <summary>The first button on the way that the lesson's arrow points.</summary>
+    public GameButton? FollowArrow()
+    {
+        const float STEP = 0.02f;
+        Node arrow = Ui.panelTutorial.imageArrow;
+        if (!arrow.ActiveInHierarchy)
+            return null;
+        Vector3 way = -arrow.Up * STEP;
+        Vector3 point = arrow.Position;
+        for (int i = 0; i < 40; i++, point += way)
+        {
+            if (Find(Stage.ToPixel(point)) is { interactable: true } button)
+                return button;
+        }
+        return null;
+    }
+
+    private static GameButton? Find(Vector2 pixel)
+    {
+        for (Node? node = Stage.TargetAt(pixel); node != null; node = node.Parent)
+        {
+            if (node.Get<GameButtonHandler>() is { } handler)
+                return handler.gameButton;
+        }
+        return null;
+    }
+
+    private void Step()
+    {
+        FrameLoop.Step(shell, FRAME);
+        Input.BeginFrame();
+    }
+
+    private void Listen(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception)
+            errors.Add(text + "\n" + stack);
+    }
+
+    private static Vector3 GetMiddle(Node node) => node.ToWorld(new Vector3((new Vector2(0.5f) - node.Pivot) * node.Size, 0f));
+}
