@@ -70,10 +70,8 @@ public sealed class AudioSource
 
         // No two taps on a pan sound the same.
         bool varies = !Loop && !sound.IsSteady;
-        float step = varies ? 1f + PITCH_CHANCE * (2f * Random.Shared.NextSingle() - 1f) : 1f;
+        float step = sound.Ladder is { } ladder ? ladder.Climb(Mixer.Time + seconds) : varies ? sound.GetChance(PITCH_CHANCE) : 1f;
         float loudness = varies ? 1f - LOUDNESS_CHANCE * Random.Shared.NextSingle() : 1f;
-        if (sound.Ladder is { } ladder)
-            step *= ladder.Climb(Mixer.Time + seconds);
         voice = new Voice(sound, step, loudness) { Delay = seconds, IsLoop = Loop, Volume = Volume };
         Mixer.Start(voice);
     }

@@ -1,11 +1,10 @@
 namespace Engine.Sound;
 
 /// <summary>Lets a run of the same event climb the scale that all sounds share; after a rest it starts again below.</summary>
-internal sealed class Ladder
+internal sealed class Ladder(float lowest)
 {
     private const double REST = 0.6;
-
-    private static readonly int[] semitones = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24];
+    private const int HIGHEST = 10;
 
     private double lastPlay = double.NegativeInfinity;
     private int place;
@@ -13,8 +12,8 @@ internal sealed class Ladder
     /// <summary>The next play's frequency factor.</summary>
     public float Climb(double time)
     {
-        place = time - lastPlay > REST ? 0 : Math.Min(place + 1, semitones.Length - 1);
+        place = time - lastPlay > REST ? 0 : Math.Min(place + 1, HIGHEST);
         lastPlay = time;
-        return MathF.Pow(2f, semitones[place] / 12f);
+        return Scale.Step(lowest, place) / Scale.Step(lowest, 0);
     }
 }

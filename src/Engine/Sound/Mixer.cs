@@ -26,6 +26,8 @@ internal static unsafe class Mixer
     /// <summary>Silence while nobody sees the game, apart from the listener's volume.</summary>
     public static bool IsMuted { get; set; }
 
+    public static bool HasDevice => stream != null;
+
     /// <summary>Seconds that were played.</summary>
     public static double Time { get; private set; }
 

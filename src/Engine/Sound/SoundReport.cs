@@ -4,10 +4,11 @@ namespace Engine.Sound;
 /// <param name="Seconds">Length.</param>
 /// <param name="Peak">Highest value in dB, 0 the loudest possible.</param>
 /// <param name="Loudness">In LUFS.</param>
+/// <param name="Moment">Loudness of the loudest tenth of a second, in dB.</param>
 /// <param name="Brightness">The pitch in Hz that half of the changes lie above.</param>
 /// <param name="Offset">The mean, which should be 0.</param>
 /// <param name="Seam">The step from the end to the start, from 0 to 1: what clicks in a loop.</param>
-public readonly record struct SoundReport(float Seconds, float Peak, float Loudness, float Brightness, float Offset, float Seam)
+public readonly record struct SoundReport(float Seconds, float Peak, float Loudness, float Moment, float Brightness, float Offset, float Seam)
 {
     internal static SoundReport Make(Samples samples)
     {
@@ -28,6 +29,7 @@ public readonly record struct SoundReport(float Seconds, float Peak, float Loudn
             left.Length / (float)Samples.RATE,
             20f * MathF.Log10(peak),
             Sound.Loudness.Measure(left, right),
+            Sound.Loudness.MeasureMoment(left),
             (float)(Math.Sqrt(change / (power + 1e-12)) * Samples.RATE / Math.Tau),
             (float)(sum / left.Length),
             MathF.Max(MathF.Abs(left[0] - left[^1]), MathF.Abs(right[0] - right[^1])));

@@ -17,23 +17,34 @@ public static class Sounds
     /// <summary>Names that were asked for and do not exist.</summary>
     public static IReadOnlyCollection<string> Missing => missing;
 
+    /// <summary>Ends when the sounds are there that everybody hears first.</summary>
+    internal static Task Early { get; private set; } = Task.CompletedTask;
+
     public static void Open(string folder)
     {
         known.Clear();
         missing.Clear();
-        foreach (Recipe recipe in RecipeBook.Read(folder).Sounds.Values)
+        RecipeBook book = RecipeBook.Read(folder);
+        foreach (Slot slot in book.Slots.Values)
         {
-            Ladder? ladder = recipe.Climbs ? new Ladder() : null;
-            for (int i = 0; i < Math.Max(1, recipe.Count); i++)
+            Ladder? ladder = slot.Climbs ? new Ladder(slot.GetTake(0).Note) : null;
+            for (int i = 0; i < Math.Max(1, slot.Count); i++)
             {
                 int variant = i;
-                string name = recipe.Count == 0 ? recipe.Name : recipe.Name + "." + (i + 1);
-                known[name] = new SoundData(Renderer.GetLength(recipe, i), recipe.IsSteady || recipe.IsLoop, ladder, () => Renderer.Render(recipe, variant));
+                known[slot.Count == 0 ? slot.Name : slot.Name + "." + (i + 1)] = new SoundData(slot.GetTake(i).Hold, () => Renderer.Render(book, slot, variant))
+                {
+                    IsSteady = slot.IsSteady || slot.IsLoop,
+                    IsEarly = slot.IsEarly,
+                    Ladder = ladder
+                };
             }
         }
 
         foreach (string path in Directory.GetFiles(folder, "*.wav", SearchOption.AllDirectories))
-            known[Path.GetFileNameWithoutExtension(path)] = new SoundData(WaveFile.GetLength(path), false, null, () => WaveFile.Read(path));
+            known[Path.GetFileNameWithoutExtension(path)] = new SoundData(WaveFile.GetLength(path), () => WaveFile.Read(path));
+
+        if (Mixer.HasDevice)
+            Early = Task.Run(PrepareEarly);
     }
 
     /// <summary>The clips of a list, or the single clip of that name.</summary>
@@ -53,6 +64,12 @@ public static class Sounds
     public static void Save(string name, string path) => WaveFile.Write(path, known[name].Render());
 
     public static SoundReport Measure(string name) => SoundReport.Make(known[name].Render());
+
+    internal static void PrepareEarly()
+    {
+        foreach (SoundData sound in known.Values.Where(static sound => sound.IsEarly))
+            sound.Prepare();
+    }
 
     internal static SoundData? Find(string name)
     {

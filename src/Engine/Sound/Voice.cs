@@ -43,6 +43,7 @@ internal sealed class Voice(SoundData sound, float step, float loudness)
         float goal = IsStopping ? 0f : Volume * loudness;
         if (start < frames && Sound.Samples is { } samples)
         {
+            Sound.LastUse = Mixer.Time;
             if (level < 0f)
                 level = Position > 0 ? 0f : goal;
             Mix(block, start, samples, (goal - level) / frames);

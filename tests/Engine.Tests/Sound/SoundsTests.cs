@@ -14,40 +14,39 @@ public sealed class SoundsTests : IDisposable
     public void Makes_every_clip_that_the_text_describes()
     {
         Write("""
-            instrument bell
-                hit metal pitch note decay 0.5
+            sound cheerIda   2  shout|sigh  E4  0.5|0.8  -9
+            sound cheerSam   2  shout       G2  0.6      -9
+            sound tune       -  march       -   4        -28  loop
+            sound tap        -  tin         A5  0.25     -12
+            recipe shout
+                say ha-jo|ho tune 0/2
+            recipe sigh
+                say o-u tune 0/-2
+            recipe march beats 8
+                notes tin step 0.5 play ( C4 . E4+G4! - )x4
+            recipe tin room 0.2
+                hit metal pitch note decay 0.2
             body metal 1 2.7 5.4        # may stand anywhere
-            for who tone
-                Ida 300
-                Sam 150
-            do
-            sound cheer{who} x2 peak -9
-                say ha-jo|ho pitch {tone}>{tone}*1.5
-            done
-            sound tune loop tempo 120 beats 8
-                notes bell step 0.5 play ( C4 . E4+G4! - )x4
-            sound tap length 0.25 room 0.2
-                hit metal pitch A5 decay 0.2
             """);
 
         Assert.Equal(["cheerIda.1", "cheerIda.2", "cheerSam.1", "cheerSam.2", "tap", "tune"], Sounds.Names.Order(StringComparer.Ordinal));
         Assert.Equal(4f, new AudioClip("tune").Length, 3);
-        Assert.True(new AudioClip("cheerIda.1").Length > new AudioClip("cheerIda.2").Length);
-        Assert.Equal(-9f, Sounds.Measure("cheerSam.2").Peak, 1);
-        Assert.Equal(-20f, Sounds.Measure("tune").Loudness, 1);
-        Assert.All(Sounds.Names, name => Assert.InRange(Sounds.Measure(name).Offset, -0.001f, 0.001f));
+        Assert.Equal(0.8f, new AudioClip("cheerIda.2").Length, 3);
+        Assert.InRange(Sounds.Measure("cheerSam.2").Peak, -20f, -8.9f);
+        Assert.Equal(-28f, Sounds.Measure("tune").Loudness, 1);
     }
 
     [Theory]
-    [InlineData("sound a\n    tone sine pitch H4", "line 2: H4 is no number")]
-    [InlineData("\nsound a\n    noise pitch 100", "line 3: noise knows no pitch")]
+    [InlineData("recipe a\n    tone sine pitch H4", "line 2: H4 is no number")]
+    [InlineData("\nrecipe a\n    noise pitch 100", "line 3: noise knows no pitch")]
+    [InlineData("recipe a\n    use b", "line 2: there is no recipe b")]
     public void Says_where_a_mistake_stands(string text, string message) =>
         Assert.EndsWith(message, Assert.Throws<FormatException>(() => Write(text)).Message);
 
     [Fact]
     public void Sources_end_without_a_sound_device()
     {
-        Write("sound tap\n    noise length 0.2");
+        Write("sound tap - hiss C4 0.2 -12\nrecipe hiss\n    noise");
         var once = new AudioSource { Clip = new AudioClip("tap") };
         var late = new AudioSource { Clip = new AudioClip("tap") };
         var loop = new AudioSource { Clip = new AudioClip("tap"), Loop = true };

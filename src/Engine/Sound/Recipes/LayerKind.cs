@@ -9,7 +9,7 @@ internal enum LayerKind
     /// <summary>A plucked string: pitch, decay, bright (0 to 1).</summary>
     Pluck,
 
-    /// <summary>A wave: tone sine, triangle, saw, square, pulse or reed; pitch, vibrato (semitones), rate (Hz).</summary>
+    /// <summary>A wave: tone sine, triangle, saw, square, pulse, reed or horn; pitch, vibrato (semitones), rate (Hz).</summary>
     Tone,
 
     /// <summary>Noise between above and below; grains breaks it into that many pieces.</summary>
@@ -22,14 +22,20 @@ internal enum LayerKind
     Bubbles,
 
     /// <summary>
-    /// A voice without words: say ha-mo|o-ho (clip by clip); pitch, size (1: a grown-up, smaller heads above), speed, rough and breath (0 to 1).
+    /// A voice without words: say ha-mo|o-ho (clip by clip); pitch, size (1: a grown-up, smaller heads above), rough, breath and
+    /// nose (0 to 1), glide (seconds from one pitch to the next), vibrato; tune 0/2/4|1/0 (steps of the scale above the pitch,
+    /// one a syllable; the last syllable goes through all that are left). It takes the time that it is given.
     /// Vowels sound, other letters only touch them, a point is a pause.
     /// </summary>
     Say,
 
+    /// <summary>Another recipe as part of this one: use RECIPE; pitch.</summary>
+    Use,
+
     /// <summary>
-    /// Music: notes INSTRUMENT; step (beats a sign), at (beats), shift (semitones), play SIGNS to the end of the line:
-    /// C4 a note, C4+E4 a chord, ! louder, ? softer, x a beat without pitch, - goes on, . rests, ( ... )x4 repeats.
+    /// Music: notes RECIPE; step (beats a sign, seconds in a sound without beats), shift (semitones), swing (0 to 1, how late
+    /// every other sign is), play SIGNS to the end of the line: C4 a note, C4+E4 a chord, ! louder, ? softer, x a beat
+    /// without pitch, - goes on, . rests, ( ... )x4 repeats, | nothing, for the eye.
     /// </summary>
     Notes
 }

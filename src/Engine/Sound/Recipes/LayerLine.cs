@@ -3,7 +3,8 @@ namespace Engine.Sound;
 /// <summary>One layer as written: its kind, its subject and its numbers.</summary>
 internal sealed class LayerLine
 {
-    private static readonly string[] common = ["at", "length", "attack", "decay", "release", "gain", "above", "below", "wander", "pan"];
+    private static readonly string[] common =
+        ["at", "length", "attack", "decay", "release", "gain", "above", "below", "band", "sharp", "drive", "wander", "flutter", "pan", "times", "every", "scatter"];
 
     private static readonly Dictionary<LayerKind, string[]> known = new()
     {
@@ -13,8 +14,9 @@ internal sealed class LayerLine
         [LayerKind.Noise] = ["grains"],
         [LayerKind.Crackle] = ["rate"],
         [LayerKind.Bubbles] = ["count", "pitch"],
-        [LayerKind.Say] = ["pitch", "size", "speed", "rough", "breath"],
-        [LayerKind.Notes] = ["step", "shift"]
+        [LayerKind.Say] = ["pitch", "size", "rough", "breath", "nose", "glide", "vibrato"],
+        [LayerKind.Use] = ["pitch"],
+        [LayerKind.Notes] = ["step", "shift", "swing"]
     };
 
     private readonly Dictionary<string, Number> numbers = [];
@@ -23,38 +25,36 @@ internal sealed class LayerLine
 
     public LayerKind Kind { get; }
 
-    /// <summary>The wave, or the syllables to say.</summary>
+    /// <summary>The body, the wave, the recipe or the syllables.</summary>
     public string Subject { get; private set; } = "";
 
-    public float[] Body { get; private set; } = [];
-
-    public Recipe Instrument { get; private set; }
+    /// <summary>The melody of a voice.</summary>
+    public string Tune { get; private set; } = "0";
 
     public string[] Signs { get; private set; } = [];
 
-    public static LayerLine Read(string[] words, Dictionary<string, float[]> bodies, Dictionary<string, Recipe> instruments)
+    public static LayerLine Read(string[] words)
     {
         if (!Enum.TryParse(words[0], ignoreCase: true, out LayerKind kind))
             throw new FormatException("unknown layer " + words[0]);
         var line = new LayerLine(kind);
         int i = 1;
-        if (kind is LayerKind.Hit or LayerKind.Tone or LayerKind.Say or LayerKind.Notes)
+        if (kind is LayerKind.Hit or LayerKind.Tone or LayerKind.Say or LayerKind.Use or LayerKind.Notes)
             line.Subject = words[i++];
-        if (kind == LayerKind.Hit)
-            line.Body = bodies[line.Subject];
-        if (kind == LayerKind.Notes)
-            line.Instrument = instruments[line.Subject];
         for (; i < words.Length; i += 2)
         {
             if (kind == LayerKind.Notes && words[i] == "play")
             {
-                line.Signs = NoteSigns.Unfold(words[(i + 1)..]);
+                line.Signs = NoteSigns.Unfold(words.AsSpan(i + 1));
                 break;
             }
 
-            if (!common.Contains(words[i]) && !known[kind].Contains(words[i]))
+            if (kind == LayerKind.Say && words[i] == "tune")
+                line.Tune = words[i + 1];
+            else if (common.Contains(words[i]) || known[kind].Contains(words[i]))
+                line.numbers[words[i]] = Number.Parse(words[i + 1]);
+            else
                 throw new FormatException($"{words[0]} knows no {words[i]}");
-            line.numbers[words[i]] = Number.Parse(words[i + 1]);
         }
 
         return line;

@@ -1,62 +1,31 @@
 namespace Engine.Sound;
 
-/// <summary>One sound, or a list of its variants, as layers that are mixed.</summary>
+/// <summary>How something sounds, as layers that are mixed.</summary>
 internal sealed class Recipe
 {
-    private const float PEAK = -6f;
-    private const float MUSIC_LOUDNESS = -20f;
-
-    public Recipe(string name, string[] words)
+    public Recipe(string[] words)
     {
-        Name = name;
-        for (int i = 0; i < words.Length; i++)
+        for (int i = 0; i < words.Length; i += 2)
         {
+            float value = Number.ParseConstant(words[i + 1]);
             switch (words[i])
             {
-                case "loop": IsLoop = true; break;
-                case "climb": Climbs = true; break;
-                case "steady": IsSteady = true; break;
-                case "peak": Peak = Number.ParseConstant(words[++i]); break;
-                case "loudness": Loudness = Number.ParseConstant(words[++i]); break;
-                case "length": Length = Number.ParseConstant(words[++i]); break;
-                case "room": Room = Number.ParseConstant(words[++i]); break;
-                case "tempo": Tempo = Number.ParseConstant(words[++i]); break;
-                case "beats": Beats = Number.ParseConstant(words[++i]); break;
-                case ['x', .. var count]: Count = int.Parse(count); break;
+                case "room": Room = value; break;
+                case "echo": Echo = value; break;
+                case "beats": Beats = value; break;
                 default: throw new FormatException("unknown word " + words[i]);
             }
         }
-
-        if (Beats > 0)
-        {
-            Length = Beats * 60f / Tempo;
-            Loudness ??= MUSIC_LOUDNESS;
-        }
     }
 
-    public string Name { get; }
-
-    /// <summary>Clips in the list, or 0 for a single clip.</summary>
-    public int Count { get; }
-
-    public bool IsLoop { get; }
-
-    public bool Climbs { get; }
-
-    public bool IsSteady { get; }
-
-    public float Peak { get; } = PEAK;
-
-    public float? Loudness { get; }
-
+    /// <summary>How much of the room is heard, from 0 to 1.</summary>
     public float Room { get; }
 
-    public float Tempo { get; } = 60f;
+    /// <summary>Seconds that the room rings.</summary>
+    public float Echo { get; } = 0.6f;
 
+    /// <summary>Beats in the time that it is given; 0 counts in seconds.</summary>
     public float Beats { get; }
-
-    /// <summary>Seconds; 0 means as long as its layers.</summary>
-    public float Length { get; }
 
     public List<LayerLine> Layers { get; } = [];
 }

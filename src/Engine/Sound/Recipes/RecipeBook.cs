@@ -1,22 +1,30 @@
 namespace Engine.Sound;
 
-/// <summary>All recipes of a folder.</summary>
+/// <summary>The table of sounds and all recipes of a folder.</summary>
 internal sealed class RecipeBook
 {
-    public Dictionary<string, Recipe> Sounds { get; } = [];
+    private readonly List<(string Place, string Kind, string Name)> references = [];
 
-    public Dictionary<string, Recipe> Instruments { get; } = [];
+    public Dictionary<string, Slot> Slots { get; } = [];
+
+    public Dictionary<string, Recipe> Recipes { get; } = [];
 
     public Dictionary<string, float[]> Bodies { get; } = [];
 
     public static RecipeBook Read(string folder)
     {
         var book = new RecipeBook();
-        string[] files = [.. Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
-        foreach (string path in files)
-            RecipeFile.ReadBodies(path, book);
-        foreach (string path in files)
+        foreach (string path in Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             RecipeFile.Read(path, book);
+        foreach ((string place, string kind, string name) in book.references)
+        {
+            if (!(kind == "body" ? book.Bodies.ContainsKey(name) : book.Recipes.ContainsKey(name)))
+                throw new FormatException($"{place}: there is no {kind} {name}");
+        }
+
         return book;
     }
+
+    /// <summary>Notes who names what, since it may stand further down or in another file.</summary>
+    public void Refer(string place, string kind, string name) => references.Add((place, kind, name));
 }

@@ -3,89 +3,82 @@ using System.Text.RegularExpressions;
 namespace Engine.Sound;
 
 /// <summary>
-/// Reads sounds written as text, many in a file:
+/// Reads sounds written as text. The table says what each sound of the game is made of, the recipes say how that is done:
 /// <code>
+/// #     slot      clips  recipe  size      s    dB
+/// sound goldTaps  5      coin    C7|D7|E7  0.2  -14  climb
+///
 /// body pan 1 2.76 5.40 8.93                    the partials of a material, as multiples of the base
 /// let riff C4 E4 G4 . A4 - G4 .                {riff} stands for the text from here on
-/// instrument flute                             played by notes; "note" is the pitch of the note
-///     tone sine pitch note attack 0.03 vibrato 0.2 length 0.4
-/// sound goldTaps x5 peak -14 climb             a list of 5 clips; without x5 one clip
-///     hit coin pitch C7|D7|E7 decay 0.12       a|b|c one after the other, clip by clip
-///     noise above 2000..4000 length 0.02       a..b at random, the same in every run
+/// recipe coin                                  "note" is the size of the sound, "hold" its seconds
+///     hit metal pitch note decay 0.12          a|b|c one after the other, clip by clip
+///     noise above 2000..4000 length hold*0.2   a..b anything between, a,b,c one of them, the same in every run
 ///     tone sine pitch 400>200>300 length 0.1   a>b>c a slide over the layer's length
 /// for who tone                                 once for every row
-///     Ida 300
-///     Thour 120
+///     Ida E4
+///     Thour G2
 /// do
-/// sound vo{who}Spawn
-///     say hei-jo pitch {tone}>{tone}*1.5       numbers may be multiplied
+/// recipe {who}-cheers
+///     say hei-jo pitch {tone}*2                numbers may be multiplied
 /// done
 /// </code>
-/// A sound's words: peak or loudness (dB), length (s), loop (no seam), beats and tempo (a loop's length in music),
-/// room (0 to 1), climb (repeated plays go up the scale), steady (no chance in pitch and loudness).
-/// Words that every layer knows: at, length, attack, decay, release (s), gain (dB), above, below (Hz, filters),
-/// wander (0 to 1, slow changes of loudness), pan (-1 to 1). The others stand in <see cref="LayerKind"/>.
+/// Table: "-" clips for a slot without a list. dB is the highest peak, and dense sounds are turned down further; for loops it is
+/// the loudness of the whole (LUFS). More words: loop (no seam), climb (repeated plays go up the scale), steady (no chance in
+/// pitch and loudness), early (made while the game starts).
+/// Words of a recipe: room (0 to 1) and echo (s), beats (in its seconds, for music).
+/// Words that every layer knows: at, length, attack, decay, release (s), gain (dB), above, below (Hz, filters), band (Hz) and
+/// sharp, drive (0 to 1, distortion), wander (0 to 1, slow changes of loudness), flutter (Hz, quick ones), pan (-1 to 1),
+/// times and every (s) to repeat it, scatter to repeat it at random. The others stand in <see cref="LayerKind"/>.
 /// </summary>
 internal sealed partial class RecipeFile
 {
     private readonly string name;
-    private readonly Dictionary<string, Recipe> sounds;
-    private readonly Dictionary<string, Recipe> instruments;
-    private readonly Dictionary<string, float[]> bodies;
+    private readonly RecipeBook book;
     private readonly Dictionary<string, string> texts = [];
     private Recipe? open;
 
     private RecipeFile(string name, RecipeBook book)
     {
         this.name = name;
-        sounds = book.Sounds;
-        instruments = book.Instruments;
-        bodies = book.Bodies;
+        this.book = book;
     }
 
     public static void Read(string path, RecipeBook book) =>
         new RecipeFile(Path.GetFileName(path), book).ReadLines(File.ReadAllLines(path), 0, -1);
 
-    /// <summary>The materials come first, whatever file they stand in.</summary>
-    public static void ReadBodies(string path, RecipeBook book)
+    private void ReadLines(string[] lines, int from, int to)
     {
-        foreach (string line in File.ReadLines(path))
+        for (int i = from; i != to && i < lines.Length; i++)
         {
-            if (line.StartsWith("body ", StringComparison.Ordinal))
-                new RecipeFile(Path.GetFileName(path), book).ReadLines([line], 0, -1);
-        }
-    }
-
-    private int ReadLines(string[] lines, int from, int to)
-    {
-        int i = from;
-        for (; i != to && i < lines.Length; i++)
-        {
-            string line = Fill(lines[i]);
-            string[] words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0)
-                continue;
+            string place = $"{name}, line {i + 1}";
             try
             {
+                string line = Fill(lines[i]);
+                string[] words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+                if (words.Length == 0)
+                    continue;
                 if (words[0] == "for")
                     i = Repeat(lines, i, words[1..]);
                 else
-                    ReadLine(line, words);
+                    ReadLine(place, line, words);
             }
-            catch (Exception e) when (e is FormatException or KeyNotFoundException or IndexOutOfRangeException)
+            catch (Exception e) when (e is KeyNotFoundException or IndexOutOfRangeException || (e is FormatException && !e.Message.Contains(", line ", StringComparison.Ordinal)))
             {
-                throw new FormatException($"{name}, line {i + 1}: {e.Message}");
+                throw new FormatException($"{place}: {e.Message}");
             }
         }
-
-        return i;
     }
 
-    private void ReadLine(string line, string[] words)
+    private void ReadLine(string place, string line, string[] words)
     {
         if (char.IsWhiteSpace(line[0]))
         {
-            (open ?? throw new FormatException("a layer without a sound")).Layers.Add(LayerLine.Read(words, bodies, instruments));
+            LayerLine layer = LayerLine.Read(words);
+            (open ?? throw new FormatException("a layer without a recipe")).Layers.Add(layer);
+            if (layer.Kind is LayerKind.Use or LayerKind.Notes)
+                book.Refer(place, "recipe", layer.Subject);
+            if (layer.Kind == LayerKind.Hit)
+                book.Refer(place, "body", layer.Subject);
             return;
         }
 
@@ -95,18 +88,26 @@ internal sealed partial class RecipeFile
                 texts[words[1]] = string.Join(' ', words[2..]);
                 break;
             case "body":
-                bodies[words[1]] = [.. words[2..].Select(Number.ParseConstant)];
+                book.Bodies[words[1]] = [.. words[2..].Select(Number.ParseConstant)];
                 break;
-            case "instrument":
-                instruments[words[1]] = open = new Recipe(words[1], []);
+            case "recipe":
+                Add(book.Recipes, words[1], open = new Recipe(words[2..]));
                 break;
             case "sound":
-                if (!sounds.TryAdd(words[1], open = new Recipe(words[1], words[2..])))
-                    throw new FormatException(words[1] + " is there already");
+                var slot = new Slot(words[1..]);
+                Add(book.Slots, slot.Name, slot);
+                foreach (string recipe in slot.Recipes)
+                    book.Refer(place, "recipe", recipe);
                 break;
             default:
                 throw new FormatException("unknown word " + words[0]);
         }
+    }
+
+    private static void Add<T>(Dictionary<string, T> all, string key, T value)
+    {
+        if (!all.TryAdd(key, value))
+            throw new FormatException(key + " is there already");
     }
 
     /// <summary>Reads the rows, then the lines between do and done once for each. Returns the line of done.</summary>
@@ -140,8 +141,9 @@ internal sealed partial class RecipeFile
     /// <summary>Without its comment, and with the texts that it refers to.</summary>
     private string Fill(string line)
     {
-        line = Comment().Replace(line, "");
-        while (Reference().Match(line) is { Success: true } match)
+        if (line.Contains('#'))
+            line = Comment().Replace(line, "");
+        while (line.Contains('{') && Reference().Match(line) is { Success: true } match)
             line = line.Replace(match.Value, texts[match.Groups[1].Value]);
         return line;
     }

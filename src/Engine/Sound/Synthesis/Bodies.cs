@@ -5,18 +5,28 @@ internal static class Bodies
 {
     private const float SILENCE = 0.0005f;
     private const float HIGHEST = 0.45f * Samples.RATE;
+    private const float DENT = 0.0022f;
 
-    /// <summary>Each partial is a sine that dies away by itself, the higher the sooner.</summary>
-    public static void Hit(Span<float> buffer, LayerLine layer, in Take take)
+    /// <summary>Each partial is a pair of sines that die away by themselves, the higher the sooner; no body is quite round.</summary>
+    public static void Hit(Span<float> buffer, float[] body, LayerLine layer, in Take take)
     {
-        float pitch = layer.Get("pitch", 440f, take);
+        float pitch = layer.Get("pitch", take.Note, take);
         float decay = layer.Get("decay", 0.3f, take);
         float bright = layer.Get("bright", 0.6f, take);
+        var chance = new Chance(take.Seed + 5);
         float strength = 1f;
-        foreach (float ratio in layer.Body)
+        foreach (float ratio in body)
         {
+            // No two blows meet the same spot.
+            float part = strength * (ratio == body[0] ? 1f : 0.65f + 0.7f * chance.Next());
+            float time = decay / MathF.Pow(ratio, 0.7f);
             if (pitch * ratio < HIGHEST)
-                Ring(buffer, pitch * ratio, decay / MathF.Pow(ratio, 0.7f), strength);
+            {
+                Ring(buffer, pitch * ratio, time, part * 0.7f);
+                if (time > 0.15f)
+                    Ring(buffer, pitch * ratio * (1f + DENT), time * 0.8f, part * 0.3f);
+            }
+
             strength *= bright;
         }
 
@@ -26,7 +36,7 @@ internal static class Bodies
     /// <summary>A loop of noise as long as the wave, which grows duller each time round.</summary>
     public static void Pluck(Span<float> buffer, LayerLine layer, in Take take)
     {
-        float pitch = layer.Get("pitch", 220f, take);
+        float pitch = layer.Get("pitch", take.Note, take);
         float bright = layer.Get("bright", 0.5f, take);
         float period = Samples.RATE / pitch - 0.5f;
         int count = (int)period;
@@ -37,8 +47,16 @@ internal static class Bodies
         var chance = new Chance(take.Seed);
         var soft = new Filter();
         soft.Set(pitch * (2f + 14f * bright));
+        float mean = 0f;
         for (int i = 0; i < loop.Length; i++)
+        {
             loop[i] = soft.Low(chance.Noise()) * 2f;
+            mean += loop[i] / loop.Length;
+        }
+
+        // The string rests where it is fixed.
+        foreach (ref float sample in loop)
+            sample -= mean;
 
         float before = 0f;
         for (int i = 0, at = 0; i < buffer.Length; i++)

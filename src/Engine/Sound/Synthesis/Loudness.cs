@@ -5,8 +5,8 @@ internal static class Loudness
 {
     private const float SILENCE = -70f;
     private const float QUIET = -10f;
-    private const int BLOCK = Samples.RATE / 10;
-    private const int BLOCKS = 4;
+    private const int BLOCK = Samples.RATE / 20;
+    private const int BLOCKS = 8;
 
     public static float Measure(float[] left, float[] right)
     {
@@ -34,19 +34,29 @@ internal static class Loudness
         return ToDecibels(powers.Where(p => ToDecibels(p) >= gate).Average());
     }
 
+    /// <summary>How loud its loudest tenth of a second is.</summary>
+    public static float MeasureMoment(float[] sound)
+    {
+        double[] powers = GetPowers(sound);
+        double most = 0;
+        for (int i = 0; i < powers.Length; i++)
+            most = Math.Max(most, (powers[i] + (i + 1 < powers.Length ? powers[i + 1] : 0)) * 0.5);
+        return ToDecibels(most);
+    }
+
     private static float ToDecibels(double power) => (float)(-0.691 + 10 * Math.Log10(power + 1e-12));
 
-    /// <summary>Mean squares of tenths of a second, weighted as the head does: less bass, more treble.</summary>
+    /// <summary>Mean squares of twentieths of a second, weighted as the head does: less bass, more treble.</summary>
     private static double[] GetPowers(float[] sound)
     {
         Filter bass = new(), treble = new();
         bass.Set(38f, 0.5f);
         treble.Set(1500f);
-        double[] powers = new double[sound.Length / BLOCK];
+        double[] powers = new double[(sound.Length + BLOCK - 1) / BLOCK];
         for (int b = 0; b < powers.Length; b++)
         {
             double sum = 0;
-            for (int i = b * BLOCK; i < (b + 1) * BLOCK; i++)
+            for (int i = b * BLOCK; i < Math.Min(sound.Length, (b + 1) * BLOCK); i++)
             {
                 float heard = bass.High(sound[i]);
                 heard += treble.High(heard) * 0.585f;

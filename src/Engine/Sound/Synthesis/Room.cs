@@ -1,56 +1,69 @@
 namespace Engine.Sound;
 
-/// <summary>The echo of a small kitchen.</summary>
+/// <summary>The echo of a room: eight walls that throw everything at each other.</summary>
 internal static class Room
 {
-    private const float LIVELINESS = 0.74f;
-    private const float DULLNESS = 0.45f;
-    private static readonly int[] walls = [809, 911, 1039, 1171];
-    private static readonly int[] corners = [163, 59];
+    private const float DULLNESS = 0.35f;
+    private static readonly int[] walls = [743, 877, 1009, 1129, 1259, 1381, 1511, 1627];
+    private static readonly int[] corners = [211, 347];
 
-    /// <summary>Seconds that the echo lasts.</summary>
-    public const float TAIL = 0.5f;
-
+    /// <param name="seconds">How long it rings.</param>
     /// <param name="isLoop">The end then echoes into the start.</param>
-    /// <param name="shift">Another number of samples for each ear.</param>
-    public static void Add(float[] buffer, float share, bool isLoop, int shift)
+    public static void Add(float[] left, float[] right, float share, float seconds, bool isLoop)
     {
-        float[] echo = new float[buffer.Length];
-        foreach (int wall in walls)
-            Reflect(buffer, echo, new float[wall + shift], isLoop);
-        foreach (int corner in corners)
-            Scatter(echo, new float[corner + shift]);
-        for (int i = 0; i < buffer.Length; i++)
-            buffer[i] += echo[i] * share * 0.5f;
-    }
+        float[][] delays = [.. walls.Select(wall => new float[wall])];
+        float[][] scatter = [.. corners.Select(corner => new float[corner])];
+        Span<int> places = stackalloc int[walls.Length];
+        Span<int> spots = stackalloc int[corners.Length];
+        Span<float> keep = stackalloc float[walls.Length];
+        Span<float> dull = stackalloc float[walls.Length];
+        Span<float> back = stackalloc float[walls.Length];
+        for (int w = 0; w < walls.Length; w++)
+            keep[w] = MathF.Pow(0.001f, walls[w] / (seconds * Samples.RATE));
 
-    private static void Reflect(float[] sound, float[] echo, float[] delay, bool isLoop)
-    {
-        float dull = 0f;
-        int at = 0;
-        for (int pass = isLoop ? 0 : 1; pass < 2; pass++)
+        bool isStereo = right != left;
+        int start = isLoop ? -Math.Min(left.Length, (int)(seconds * Samples.RATE)) : 0;
+        for (int i = start; i < left.Length; i++)
         {
-            for (int i = 0; i < sound.Length; i++)
+            int at = i < 0 ? i + left.Length : i;
+            float x = isStereo ? (left[at] + right[at]) * 0.5f : left[at];
+            for (int c = 0; c < corners.Length; c++)
             {
-                float back = delay[at];
-                dull = back + (dull - back) * DULLNESS;
-                delay[at] = sound[i] + dull * LIVELINESS;
-                at = at + 1 == delay.Length ? 0 : at + 1;
-                if (pass == 1)
-                    echo[i] += back;
+                float[] line = scatter[c];
+                float old = line[spots[c]];
+                float fresh = x + old * 0.6f;
+                line[spots[c]] = fresh;
+                x = old - fresh * 0.6f;
+                spots[c] = spots[c] + 1 == line.Length ? 0 : spots[c] + 1;
             }
-        }
-    }
 
-    private static void Scatter(float[] echo, float[] delay)
-    {
-        int at = 0;
-        for (int i = 0; i < echo.Length; i++)
-        {
-            float back = delay[at];
-            delay[at] = echo[i] + back * 0.5f;
-            echo[i] = back - echo[i] * 0.5f;
-            at = at + 1 == delay.Length ? 0 : at + 1;
+            float sum = 0f;
+            for (int w = 0; w < walls.Length; w++)
+            {
+                float value = delays[w][places[w]];
+                dull[w] = value + (dull[w] - value) * DULLNESS;
+                back[w] = dull[w] * keep[w];
+                sum += back[w];
+            }
+
+            sum *= 2f / walls.Length;
+            float first = 0f, second = 0f;
+            for (int w = 0; w < walls.Length; w++)
+            {
+                delays[w][places[w]] = x + back[w] - sum;
+                places[w] = places[w] + 1 == walls[w] ? 0 : places[w] + 1;
+                float heard = (w & 2) == 0 ? back[w] : -back[w];
+                if ((w & 1) == 0)
+                    first += heard;
+                else
+                    second += heard;
+            }
+
+            if (i < 0)
+                continue;
+            left[i] += first * share * 0.6f;
+            if (isStereo)
+                right[i] += second * share * 0.6f;
         }
     }
 }

@@ -12,4 +12,7 @@ internal sealed class Samples(short[] left, short[] right)
     public short[] Right { get; } = right;
 
     public int Count => Left.Length;
+
+    /// <summary>Bytes in memory.</summary>
+    public long Size => (Left.Length + (Right == Left ? 0 : Right.Length)) * sizeof(short);
 }
