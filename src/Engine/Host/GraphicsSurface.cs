@@ -10,6 +10,9 @@ internal sealed unsafe class GraphicsSurface : IFrameSurface
     private const uint RGBA8 = 0x8058;
     private const int STENCIL_BITS = 8;
 
+    /// <summary>A busy screen shows about 30 MB of pictures; what was not seen for long goes.</summary>
+    private const long TEXTURE_BYTES = 96L << 20;
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private readonly GRContext graphics;
@@ -54,6 +57,7 @@ internal sealed unsafe class GraphicsSurface : IFrameSurface
             return null;
         }
 
+        graphics.SetResourceCacheLimit(TEXTURE_BYTES);
         SDL_GL_SetSwapInterval(1);
         return new GraphicsSurface(window, context, graphics);
     }

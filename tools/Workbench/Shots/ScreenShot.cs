@@ -6,6 +6,7 @@ using Engine.Motion;
 using Engine.Scene;
 using Render;
 using SaveLoad;
+using Services;
 using Simulation;
 using Ui;
 
@@ -20,6 +21,8 @@ internal static class ScreenShot
     {
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         Simulator sim = Load(options.Save);
+        // It would ask by itself.
+        StoreManager.askedToAllowNotifications = state != UiState.GENERAL_POPUP;
         var ui = new UiManager();
         stage.Canvas.Children.Add(ui);
         Screen.Resize(options.Width, options.Height);
