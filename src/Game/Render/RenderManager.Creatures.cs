@@ -67,8 +67,10 @@ public partial class RenderManager
             view.Apply(SpineAnimChest.animIdle, chest.stateTime, true);
         else
             view.Apply(die, die.Duration * chest.stateTime / TreasureDrop.EXPLOSION_TIME, false);
+        Vector3 pos = GameMath.ConvertToScreenSpace(chest.pos);
         view.gameObject.Scale = new Vector3(chest.scale);
-        view.gameObject.LocalPosition = GameMath.ConvertToScreenSpace(chest.pos);
+        view.gameObject.LocalPosition = pos;
+        AddShadow(pos, Math.Max(0f, chest.pos.Y - chest.groundPosY), view.skeleton.Shadow.Width / 2f * chest.scale);
     }
 
     public void RenderAdDragon(World world)

@@ -11,6 +11,10 @@ public partial class RenderManager
     /// <summary>How much of its way to a counter the tail of a pickup covers.</summary>
     private const float TAIL_TIME = 0.09f;
 
+    // Canvas units.
+    private const float PICKUP_RADIUS = 17f;
+    private const float SHADOW_HALVED_AT = 60f;
+
     /// <summary>Degrees for each unit above the ground.</summary>
     private const float TUMBLE = 900f;
 
@@ -54,7 +58,9 @@ public partial class RenderManager
         // Where it will land; a pickup tumbles on its way there and back up with every bounce.
         float height = drop.moveType == Drop.MoveType.VELOCITY ? Math.Max(0f, drop.pos.Y - drop.endPosY) : 0f;
         view.Rotation = height * TUMBLE * Math.Sign(-drop.vel.X);
-        AddShadow(drop, pos, height);
+        // Pickups are drawn around their middle.
+        float radius = PICKUP_RADIUS * drop.scale;
+        AddShadow(pos with { Y = pos.Y - radius / Sprite.ART_PER_UNIT }, height, radius);
     }
 
     private static Node PutPowerup(RenderPoolGameObject pool, Drop drop, Vector3 target, ref Vector3 pos)
@@ -82,14 +88,11 @@ public partial class RenderManager
         _ => throw new NotImplementedException("No view for " + type),
     };
 
-    /// <summary>On the ground below a pickup, fainter the higher it is.</summary>
-    private void AddShadow(Drop drop, Vector3 pos, float height)
+    /// <summary>On the ground below something that falls, smaller and fainter the higher it is.</summary>
+    private void AddShadow(Vector3 pos, float height, float radius)
     {
-        const float HALF = 17f;
-        float radius = HALF * drop.scale;
-        float share = 1f / (1f + height * Sprite.ART_PER_UNIT / 60f);
-        groundShadows.Add(
-            pos with { Y = pos.Y - height },
-            new SKRect(-radius * share, radius * (1f - 0.25f * share), radius * share, radius * (1f + 0.25f * share)), share);
+        float share = 1f / (1f + height * Sprite.ART_PER_UNIT / SHADOW_HALVED_AT);
+        radius *= share;
+        groundShadows.Add(pos with { Y = pos.Y - height }, new SKRect(-radius, radius * -0.25f, radius, radius * 0.25f), share);
     }
 }

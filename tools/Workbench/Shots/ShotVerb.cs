@@ -23,12 +23,12 @@ internal static class ShotVerb
 
     static ShotVerb()
     {
-        foreach (string place in StagedFight.Places)
-            screens["staged-" + place] = (stage, _) => StagedFight.Build(stage, place);
         foreach (UiState state in Enum.GetValues<UiState>())
             screens[state.ToString()] = (stage, options) => ScreenShot.Build(stage, state, options);
         foreach (string place in Fight.Places)
             screens["fight-" + place] = (stage, options) => stage.Root.Add(new Fight(stage, place, options));
+        foreach (string part in Parade.Parts)
+            screens["parade-" + part] = (stage, _) => stage.Root.Add(new Parade(stage, part));
     }
 
     /// <summary>What the command line asks for; a save is a file as the game writes it.</summary>
