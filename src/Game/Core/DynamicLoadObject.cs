@@ -92,7 +92,8 @@ public abstract class DynamicLoadObject<T>(string path) where T : class
             Release(obj);
         }
 
-        SetLoaded(null);
+        obj = null;
+        isReady = false;
     }
 
     /// <summary>Lets the asset go soon after its last use.</summary>

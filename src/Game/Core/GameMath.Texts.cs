@@ -68,7 +68,7 @@ public static partial class GameMath
             return "NaN";
         }
 
-        if (x < 0)
+        if (x <= 0)
         {
             return x > -1 ? "0" : "-" + GetDoubleString(-x);
         }
@@ -129,27 +129,8 @@ public static partial class GameMath
         return GetDoubleString(p * Math.Floor(x / p));
     }
 
-    public static string GetDetailedNumberString(float x)
-    {
-        if (float.IsInfinity(x))
-        {
-            return "INF";
-        }
-
-        if (float.IsNaN(x))
-        {
-            return "NaN";
-        }
-
-        if (x < 0)
-        {
-            return "-" + GetDetailedNumberString(-x);
-        }
-
-        return x >= 100 ? x.ToString("F0", invariant)
-            : x >= 10 ? DropZeros(x.ToString("F1", invariant), x.ToString("F0", invariant))
-            : DropZeros(x.ToString("F2", invariant), x.ToString("F0", invariant));
-    }
+    public static string GetDetailedNumberString(float x) =>
+        float.IsFinite(x) && MathF.Abs(x) >= 1000f ? x.ToString("F0", invariant) : GetDetailedNumberString((double)x);
 
     public static string GetDetailedNumberString(double x)
     {
@@ -163,28 +144,18 @@ public static partial class GameMath
             return "NaN";
         }
 
-        if (x < 0)
+        if (x <= 0)
         {
-            return "-" + GetDetailedNumberString(-x);
+            return x == 0 ? "0" : "-" + GetDetailedNumberString(-x);
         }
 
         return x >= 1000 ? GetDoubleString(x)
             : x >= 100 ? x.ToString("F0", invariant)
-            : x >= 10 ? DropZeros(x.ToString("F1", invariant), x.ToString("F0", invariant))
-            : DropZeros(x.ToString("F2", invariant), x.ToString("F0", invariant));
+            : DropZeros(x.ToString(x >= 10 ? "F1" : "F2", invariant));
     }
 
     // 3.00 and 12.0 become whole, 2.50 becomes 2.5.
-    private static string DropZeros(string text, string whole)
-    {
-        int decimals = text.Length - text.IndexOf('.') - 1;
-        if (text[^1] != '0')
-        {
-            return text;
-        }
-
-        return decimals == 1 || text[^2] == '0' ? whole : text[..^1];
-    }
+    private static string DropZeros(string decimals) => decimals.TrimEnd('0').TrimEnd('.');
 
     public static string GetPercentString(float number, bool round)
     {

@@ -53,11 +53,7 @@ public partial class Main
         }
         catch (Exception e)
         {
-            if (DEBUGerror.Length == 0)
-            {
-                DEBUGerror = "Error at Main.Start:\n" + e.Message + "\n" + e.StackTrace;
-            }
-
+            RecordError("Error at Main.Start:", e);
             Log.Error("!!!LOAD FAILED!!! Trying the next older save.");
             Log.Error(e);
             SaveLoadManager.SetAside(save.Text, e.Message);
@@ -123,7 +119,6 @@ public partial class Main
         }
 
         RestoreNotificationSwitches(saveData);
-        SetAppSleep(sim);
     }
 
     private static void RestoreNotificationSwitches(SaveData saveData)
@@ -158,12 +153,10 @@ public partial class Main
         StoreManager.askedToAllowNotifications = false;
     }
 
-    /// <summary>Drops what the screens still hold of the game before.</summary>
     private void OnGameReplaced()
     {
-        uiManager.command = null;
-        uiManager.state = UiState.NONE;
-        UiManager.stateJustChanged = true;
+        ApplyOptions();
+        uiManager.ShowOtherGame(sim);
     }
 
     public void LoadPlayerStats(SaveData saveData) => RestorePlayerStats(saveData, sim);
@@ -259,12 +252,15 @@ public partial class Main
 
     private void ConsiderCloudSave(SaveData? saveData)
     {
-        if (saveData == null || IsVersion(saveData, Cheats.lastVersionToClearSave, GameMath.VersionComparisonResult.OLD))
+        // A version that is no version counts as too old.
+        if (saveData == null
+            || !PlayfabManager.IsVersion(saveData.gameVersion)
+            || GameMath.CompareVersions(saveData.gameVersion!, Cheats.lastVersionToClearSave) == GameMath.VersionComparisonResult.OLD)
         {
             return;
         }
 
-        if (IsVersion(saveData, Cheats.version, GameMath.VersionComparisonResult.NEW))
+        if (PlayfabManager.IsFromNewerVersion(saveData))
         {
             PlayfabManager.haveReceivedSaveDataFromFutureVersion = true;
             Log.Message("Playfab: the save data we got was from a new version. It will not be loaded. Playfab data shall not be overwritten");
@@ -287,19 +283,6 @@ public partial class Main
             }
 
             OnGameReplaced();
-        }
-    }
-
-    // A version that is no version counts as too old.
-    private static bool IsVersion(SaveData saveData, string other, GameMath.VersionComparisonResult result)
-    {
-        try
-        {
-            return GameMath.CompareVersions(saveData.gameVersion ?? "", other) == result;
-        }
-        catch (FormatException)
-        {
-            return result == GameMath.VersionComparisonResult.OLD;
         }
     }
 }

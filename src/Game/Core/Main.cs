@@ -39,7 +39,6 @@ public partial class Main
 
     // The parts of a frame that must not keep each other from running.
     private readonly Action[] frameParts;
-    private string lastError = "";
     private ScreenRes lastResolution;
     private float frameTime;
 
@@ -57,8 +56,7 @@ public partial class Main
         FacebookInitAndActivate();
         FrameTasks.Run(InitPlayfab());
         LoadStoredGame();
-        Screen.TargetFrameRate = sim.prefers30Fps ? 30 : 60;
-        SetAppSleep(sim);
+        ApplyOptions();
         uiManager.Init(sim, soundManager);
         StoreManager.CancelNotifications();
         ApplyResolution();
@@ -138,16 +136,15 @@ public partial class Main
 
     private void OnFrameError(Exception e)
     {
-        string text = e.Message + "\n" + e.StackTrace;
+        RecordError("Error at Main.Update:", e);
+        Log.Error(e);
+    }
+
+    private void RecordError(string where, Exception e)
+    {
         if (DEBUGerror.Length == 0)
         {
-            DEBUGerror = "Error at Main.Update:\n" + text;
-        }
-
-        if (text != lastError)
-        {
-            lastError = text;
-            Log.Error(e);
+            DEBUGerror = where + "\n" + e.Message + "\n" + e.StackTrace;
         }
     }
 
@@ -258,6 +255,12 @@ public partial class Main
         lastResolution = ScreenRes.GetCurrentRes();
         renderManager.OnScreenSizeChanged(lastResolution);
         uiManager.OnScreenSizeChanged(lastResolution);
+    }
+
+    private void ApplyOptions()
+    {
+        Screen.TargetFrameRate = sim.prefers30Fps ? 30 : 60;
+        SetAppSleep(sim);
     }
 
     public static void SetAppSleep(Simulator sim) => Screen.SleepTimeout = sim.appNeverSleep ? Screen.NEVER_SLEEP : SLEEP_TIMEOUT;

@@ -49,13 +49,13 @@ public class SaveData
     public Dictionary<string, int> worldsChallengeStates;
     public Dictionary<string, float> worldsChallengeTimePassed;
     public Dictionary<string, double> worldsGold;
-    public Dictionary<string, double> worldsOfflineGold;
+    public Dictionary<string, double> worldsOfflineGold = [];
     public Dictionary<string, int> worldsTotWave;
     public Dictionary<string, int> worldsMaxStageReached;
     public Dictionary<string, int> worldsMaxHeroLevelReached;
     public Dictionary<string, int> worldsNumBoughtWorldUpgrades;
     public Dictionary<string, List<string>> worldsBoughtHeroes;
-    public Dictionary<string, List<bool>> worldsDuplicatedHeroes;
+    public Dictionary<string, List<bool>> worldsDuplicatedHeroes = [];
     public Dictionary<string, List<int>>? worldsActiveCharms;
     public Dictionary<string, List<int>>? worldsDiscardedCharms;
     public Dictionary<string, List<float>>? worldsCharmBuffStates;

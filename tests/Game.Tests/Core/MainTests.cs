@@ -72,8 +72,10 @@ public sealed class MainTests : IDisposable
         damaged.collectedUnlockIds.Add(9999);
         damaged.boughtRunes.Add("no rune");
         damaged.credits = double.PositiveInfinity;
+        damaged.currentGameMode = 99;
+        damaged.tutStateHub = 99;
         main.LoadSim(damaged, false);
-        Assert.Equal(3, main.sim.skippedEntries.Count);
+        Assert.Equal(4, main.sim.skippedEntries.Count);
         Assert.Equal(sim.worldStandard.heroes.Count, main.sim.worldStandard.heroes.Count);
         Assert.Equal(sim.GetCollectedUnlockIds(), main.sim.GetCollectedUnlockIds());
     }

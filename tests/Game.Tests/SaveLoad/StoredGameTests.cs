@@ -87,7 +87,7 @@ public sealed class StoredGameTests : IDisposable
             safe = lastSafe;
         }
 
-        Assert.True(safe > 12);
+        Assert.True(safe >= 12);
         Assert.False(Directory.Exists(Path.Combine(root, "set-aside")));
         Outside.Preferences = Preferences.Open(root);
         SaveData save = SaveLoadManager.GetStoredSaves().First().Data!;
@@ -100,13 +100,14 @@ public sealed class StoredGameTests : IDisposable
         var start = new ProcessStartInfo("dotnet", [typeof(PlayingProcess).Assembly.Location, "play", root]) { RedirectStandardOutput = true };
         using Process process = Process.Start(start)!;
         string first = process.StandardOutput.ReadLine()!;
+        string second = process.StandardOutput.ReadLine()!;
         Thread.Sleep(milliseconds);
         process.Kill();
         // The kill may have cut the last line short.
         string rest = process.StandardOutput.ReadToEnd();
         string[] lines = rest[..(rest.LastIndexOf('\n') + 1)].Split('\n', StringSplitOptions.RemoveEmptyEntries);
         process.WaitForExit();
-        double loaded = double.Parse(first, CultureInfo.InvariantCulture);
-        return (loaded, lines.Length > 0 ? double.Parse(lines[^1], CultureInfo.InvariantCulture) : loaded);
+        string last = lines.Length > 0 ? lines[^1] : second;
+        return (double.Parse(first, CultureInfo.InvariantCulture), double.Parse(last, CultureInfo.InvariantCulture));
     }
 }

@@ -32,6 +32,22 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void ANewGameShowsNothingOfTheOneBefore()
+    {
+        Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
+        Ui.state = UiState.HEROES_GEAR;
+        screens.Step();
+
+        screens.sim = new Simulator();
+        TutorialManager.sim = screens.sim;
+        screens.sim.InitZero();
+        Ui.ShowOtherGame(screens.sim);
+        screens.Pass(1f);
+        Assert.Equal(UiState.NONE, Ui.state);
+        Assert.Null(Ui.selectedHeroGearSkills);
+    }
+
+    [Fact]
     public void TabsOpenSwitchAndClose()
     {
         GameButton Tab(int i) => Ui.tabBarButtons[i].gameButton;

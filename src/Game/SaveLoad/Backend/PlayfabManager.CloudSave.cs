@@ -140,7 +140,7 @@ public static partial class PlayfabManager
         && save.playerStatLifeTime <= (float)PlayerStats.lifeTime
         && !IsFromNewerVersion(save);
 
-    private static bool IsFromNewerVersion(SaveData save) =>
+    public static bool IsFromNewerVersion(SaveData save) =>
         IsVersion(save.gameVersion) && GameMath.CompareVersions(save.gameVersion!, Cheats.version) == GameMath.VersionComparisonResult.NEW;
 
     private static SaveData? ReadCloudSave(Dictionary<string, string> data)

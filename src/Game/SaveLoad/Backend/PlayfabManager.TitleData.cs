@@ -128,7 +128,8 @@ public static partial class PlayfabManager
         }
     }
 
-    private static bool IsVersion(string? text)
+    /// <summary>Whether the text can be compared with another version.</summary>
+    public static bool IsVersion(string? text)
     {
         foreach (var part in (text ?? "").Split('.'))
         {

@@ -1,5 +1,3 @@
-using achievements;
-
 namespace Simulation;
 
 // The content of the game, built anew for every game state. Saves, seeded draws and the screens rely on the

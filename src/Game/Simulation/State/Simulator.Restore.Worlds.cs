@@ -4,9 +4,6 @@ namespace Simulation;
 
 public partial class Simulator
 {
-    private const int MAX_TOTEM_LEVEL = 80;
-    private const int MAX_HERO_LEVEL = 90;
-
     private void RestoreActiveChallenges(SaveData saveData)
     {
         Challenge? crusade = worldCrusade.allChallenges.Find(challenge => challenge.state != Challenge.State.WON);
@@ -202,7 +199,7 @@ public partial class Simulator
     {
         if (saveData.totemXps.TryGetValue(totem.GetId(), out int xp))
         {
-            totem.level = Math.Clamp(saveData.totemLevels[totem.GetId()], 0, MAX_TOTEM_LEVEL);
+            totem.level = Math.Clamp(saveData.totemLevels[totem.GetId()], 0, Totem.LEVEL_CAP);
             totem.xp = Math.Min(xp, TotemDataBase.LEVEL_XPS[totem.level] - 1);
         }
     }
@@ -211,7 +208,7 @@ public partial class Simulator
     {
         foreach (HeroDataBase hero in allHeroes)
         {
-            hero.evolveLevel = Math.Clamp(saveData.heroEvolveLevels.GetValueOrDefault(hero.id), 0, 6);
+            hero.evolveLevel = Math.Clamp(saveData.heroEvolveLevels.GetValueOrDefault(hero.id), 0, HeroDataBase.EVOLVE_LEVEL_MAX);
             hero.equippedSkin = GetHeroEvolveSkin(hero.id, hero.evolveLevel);
             if (saveData.heroEquippedSkins != null && saveData.heroEquippedSkins.TryGetValue(hero.id, out int skinId))
             {
@@ -246,7 +243,7 @@ public partial class Simulator
             return;
         }
 
-        int level = Math.Clamp(saveData.heroLevels[key], 0, MAX_HERO_LEVEL);
+        int level = Math.Clamp(saveData.heroLevels[key], 0, Hero.LEVEL_CAP);
         hero.SetLevel(level);
         hero.SetXp(Math.Min(xp, hero.GetXpNeedForNextLevel() - 1));
         hero.SetNumUnspentSkillPoints(saveData.heroNumUnspentSkillPoints[key]);

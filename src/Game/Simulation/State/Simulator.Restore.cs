@@ -31,8 +31,8 @@ public partial class Simulator
         }
 
         lastSaveTime = saveData.saveTime;
-        currentGameMode = SaveLoadManager.ConvertGameMode(saveData.currentGameMode);
-        SwitchGameMode(currentGameMode);
+        activeWorld = worldStandard;
+        Try("the shown mode", () => SwitchGameMode(SaveLoadManager.ConvertGameMode(saveData.currentGameMode)));
         RestoreAccounts(saveData);
         RestoreCharms(saveData);
         RestoreUnlocks(saveData);

@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Simulation;
 
 public partial class Simulator
@@ -5,35 +7,35 @@ public partial class Simulator
     /// <summary>Takes the guidance up again: the first track where it stood, any other from its start unless it was finished.</summary>
     public static void LoadTutorialState(SaveData save)
     {
-        TutorialManager.first = SaveLoadManager.ConvertTutStateFirst(save.tutStateFirst);
-        TutorialManager.hubTab = OnlyFinished(SaveLoadManager.ConvertTutStateHub(save.tutStateHub), TutorialManager.HubTab.FIN);
-        TutorialManager.modeTab = OnlyFinished(SaveLoadManager.ConvertTutStateMode(save.tutStateMode), TutorialManager.ModeTab.FIN);
-        TutorialManager.artifactsTab = OnlyFinished(SaveLoadManager.ConvertTutStateArtifact(save.tutStateArtifacts), TutorialManager.ArtifactsTab.FIN);
-        TutorialManager.shopTab = OnlyFinished(SaveLoadManager.ConvertTutStateShop(save.tutStateShop), TutorialManager.ShopTab.FIN);
-        TutorialManager.prestige = OnlyFinished(SaveLoadManager.ConvertTutStatePrestige(save.tutStatePrestige), TutorialManager.Prestige.FIN);
-        TutorialManager.postPrestige = OnlyFinished(SaveLoadManager.ConvertTutStatePostPrestige(save.tutStatePostPrestige), TutorialManager.PostPrestige.FIN);
-        TutorialManager.fightBossButton = OnlyFinished(SaveLoadManager.ConvertTutStateFightBossButton(save.tutStateFightBossButton), TutorialManager.FightBossButton.FIN);
-        TutorialManager.skillScreen = OnlyFinished(SaveLoadManager.ConvertTutStateSkillScreen(save.tutStateSkillScreen), TutorialManager.SkillScreen.FIN);
-        TutorialManager.gearScreen = OnlyFinished(SaveLoadManager.ConvertTutStateGearScreen(save.tutStateGearScreen), TutorialManager.GearScreen.FIN);
-        TutorialManager.gearGlobalReminder = OnlyFinished(SaveLoadManager.ConvertTutStateGearGlobalReminder(save.tutStateGearGlobalReminder), TutorialManager.GearGlobalReminder.FIN);
-        TutorialManager.runeScreen = OnlyFinished(SaveLoadManager.ConvertTutStateRuneScreen(save.tutStateRuneScreen), TutorialManager.RuneScreen.FIN);
-        TutorialManager.ringPrestigeReminder = OnlyFinished(SaveLoadManager.ConvertTutStateRingPrestigeReminder(save.tutStateRingPrestigeReminder), TutorialManager.RingPrestigeReminder.FIN);
-        TutorialManager.heroPrestigeReminder = OnlyFinished(SaveLoadManager.ConvertTutStateHeroPrestigeReminder(save.tutStateHeroPrestigeReminder), TutorialManager.HeroPrestigeReminder.FIN);
-        TutorialManager.mythicalArtifactsTab = OnlyFinished(SaveLoadManager.ConvertTutStateMythicalArtifactsTab(save.tutStateMythicalArtifactsTab), TutorialManager.MythicalArtifactsTab.FIN);
-        TutorialManager.trinketShop = OnlyFinished(SaveLoadManager.ConvertTutStateTrinketShop(save.tutStateTrinketShop), TutorialManager.TrinketShop.FIN);
-        TutorialManager.trinketHeroTab = OnlyFinished(SaveLoadManager.ConvertTutStateTrinketHeroTab(save.tutStateTrinketHeroTab), TutorialManager.TrinketHeroTab.FIN);
-        TutorialManager.mineUnlock = OnlyFinished(SaveLoadManager.ConvertTutStateMineUnlock(save.tutStateMineUnlock), TutorialManager.MineUnlock.FIN);
-        TutorialManager.dailyUnlock = OnlyFinished(SaveLoadManager.ConvertTutStateDailyUnlock(save.tutStateDailyUnlock), TutorialManager.DailyUnlock.FIN);
-        TutorialManager.dailyComplete = OnlyFinished(SaveLoadManager.ConvertTutStateDailyComplete(save.tutStateDailyComplete), TutorialManager.DailyComplete.FIN);
-        TutorialManager.riftsUnlock = OnlyFinished(SaveLoadManager.ConvertTutStateRiftsUnlocked(save.tutStateRiftsUnlocked), TutorialManager.RiftsUnlock.FIN);
-        TutorialManager.riftEffects = OnlyFinished(SaveLoadManager.ConvertTutStateRiftEffects(save.tutStateRiftEffects), TutorialManager.RiftEffects.FIN);
-        TutorialManager.firstCharm = OnlyFinished(SaveLoadManager.ConvertTutStateFirstCharm(save.tutStateFirstCharm), TutorialManager.FirstCharm.FIN);
-        TutorialManager.charmHub = OnlyFinished(SaveLoadManager.ConvertTutStateCharmHub(save.tutStateCharmHub), TutorialManager.CharmHub.FIN);
-        TutorialManager.firstCharmPack = OnlyFinished(SaveLoadManager.ConvertTutStateFirstCharmPack(save.tutStateFirstCharmPack), TutorialManager.FirstCharmPack.FIN);
-        TutorialManager.charmLevelUp = OnlyFinished(SaveLoadManager.ConvertTutStateCharmLevelUp(save.tutStateCharmLevelUp), TutorialManager.CharmLevelUp.FIN);
-        TutorialManager.aeonDust = OnlyFinished(SaveLoadManager.ConvertTutStateAeonDust(save.tutStateAeonDust), TutorialManager.AeonDust.FIN);
-        TutorialManager.repeatRifts = OnlyFinished(SaveLoadManager.ConvertTutStateRepeatRifts(save.tutStateRepeatRifts), TutorialManager.RepeatRifts.FIN);
-        TutorialManager.allRiftsFinished = OnlyFinished(SaveLoadManager.ConvertTutStateAllRiftsFinished(save.tutStateAllRiftsFinished), TutorialManager.AllRiftsFinished.FIN);
+        TutorialManager.first = Convert(SaveLoadManager.ConvertTutStateFirst, save.tutStateFirst);
+        TutorialManager.hubTab = OnlyFinished(SaveLoadManager.ConvertTutStateHub, save.tutStateHub, TutorialManager.HubTab.FIN);
+        TutorialManager.modeTab = OnlyFinished(SaveLoadManager.ConvertTutStateMode, save.tutStateMode, TutorialManager.ModeTab.FIN);
+        TutorialManager.artifactsTab = OnlyFinished(SaveLoadManager.ConvertTutStateArtifact, save.tutStateArtifacts, TutorialManager.ArtifactsTab.FIN);
+        TutorialManager.shopTab = OnlyFinished(SaveLoadManager.ConvertTutStateShop, save.tutStateShop, TutorialManager.ShopTab.FIN);
+        TutorialManager.prestige = OnlyFinished(SaveLoadManager.ConvertTutStatePrestige, save.tutStatePrestige, TutorialManager.Prestige.FIN);
+        TutorialManager.postPrestige = OnlyFinished(SaveLoadManager.ConvertTutStatePostPrestige, save.tutStatePostPrestige, TutorialManager.PostPrestige.FIN);
+        TutorialManager.fightBossButton = OnlyFinished(SaveLoadManager.ConvertTutStateFightBossButton, save.tutStateFightBossButton, TutorialManager.FightBossButton.FIN);
+        TutorialManager.skillScreen = OnlyFinished(SaveLoadManager.ConvertTutStateSkillScreen, save.tutStateSkillScreen, TutorialManager.SkillScreen.FIN);
+        TutorialManager.gearScreen = OnlyFinished(SaveLoadManager.ConvertTutStateGearScreen, save.tutStateGearScreen, TutorialManager.GearScreen.FIN);
+        TutorialManager.gearGlobalReminder = OnlyFinished(SaveLoadManager.ConvertTutStateGearGlobalReminder, save.tutStateGearGlobalReminder, TutorialManager.GearGlobalReminder.FIN);
+        TutorialManager.runeScreen = OnlyFinished(SaveLoadManager.ConvertTutStateRuneScreen, save.tutStateRuneScreen, TutorialManager.RuneScreen.FIN);
+        TutorialManager.ringPrestigeReminder = OnlyFinished(SaveLoadManager.ConvertTutStateRingPrestigeReminder, save.tutStateRingPrestigeReminder, TutorialManager.RingPrestigeReminder.FIN);
+        TutorialManager.heroPrestigeReminder = OnlyFinished(SaveLoadManager.ConvertTutStateHeroPrestigeReminder, save.tutStateHeroPrestigeReminder, TutorialManager.HeroPrestigeReminder.FIN);
+        TutorialManager.mythicalArtifactsTab = OnlyFinished(SaveLoadManager.ConvertTutStateMythicalArtifactsTab, save.tutStateMythicalArtifactsTab, TutorialManager.MythicalArtifactsTab.FIN);
+        TutorialManager.trinketShop = OnlyFinished(SaveLoadManager.ConvertTutStateTrinketShop, save.tutStateTrinketShop, TutorialManager.TrinketShop.FIN);
+        TutorialManager.trinketHeroTab = OnlyFinished(SaveLoadManager.ConvertTutStateTrinketHeroTab, save.tutStateTrinketHeroTab, TutorialManager.TrinketHeroTab.FIN);
+        TutorialManager.mineUnlock = OnlyFinished(SaveLoadManager.ConvertTutStateMineUnlock, save.tutStateMineUnlock, TutorialManager.MineUnlock.FIN);
+        TutorialManager.dailyUnlock = OnlyFinished(SaveLoadManager.ConvertTutStateDailyUnlock, save.tutStateDailyUnlock, TutorialManager.DailyUnlock.FIN);
+        TutorialManager.dailyComplete = OnlyFinished(SaveLoadManager.ConvertTutStateDailyComplete, save.tutStateDailyComplete, TutorialManager.DailyComplete.FIN);
+        TutorialManager.riftsUnlock = OnlyFinished(SaveLoadManager.ConvertTutStateRiftsUnlocked, save.tutStateRiftsUnlocked, TutorialManager.RiftsUnlock.FIN);
+        TutorialManager.riftEffects = OnlyFinished(SaveLoadManager.ConvertTutStateRiftEffects, save.tutStateRiftEffects, TutorialManager.RiftEffects.FIN);
+        TutorialManager.firstCharm = OnlyFinished(SaveLoadManager.ConvertTutStateFirstCharm, save.tutStateFirstCharm, TutorialManager.FirstCharm.FIN);
+        TutorialManager.charmHub = OnlyFinished(SaveLoadManager.ConvertTutStateCharmHub, save.tutStateCharmHub, TutorialManager.CharmHub.FIN);
+        TutorialManager.firstCharmPack = OnlyFinished(SaveLoadManager.ConvertTutStateFirstCharmPack, save.tutStateFirstCharmPack, TutorialManager.FirstCharmPack.FIN);
+        TutorialManager.charmLevelUp = OnlyFinished(SaveLoadManager.ConvertTutStateCharmLevelUp, save.tutStateCharmLevelUp, TutorialManager.CharmLevelUp.FIN);
+        TutorialManager.aeonDust = OnlyFinished(SaveLoadManager.ConvertTutStateAeonDust, save.tutStateAeonDust, TutorialManager.AeonDust.FIN);
+        TutorialManager.repeatRifts = OnlyFinished(SaveLoadManager.ConvertTutStateRepeatRifts, save.tutStateRepeatRifts, TutorialManager.RepeatRifts.FIN);
+        TutorialManager.allRiftsFinished = OnlyFinished(SaveLoadManager.ConvertTutStateAllRiftsFinished, save.tutStateAllRiftsFinished, TutorialManager.AllRiftsFinished.FIN);
 
         // After the tracks, since a change of the first one zeroes its counter.
         TutorialManager.timeCounter = save.tutTimeCounter;
@@ -52,8 +54,22 @@ public partial class Simulator
         TutorialManager.mythicalArtifactsTabPeriod = save.tutMythicalArtifactsTabPeriod;
     }
 
-    private static T OnlyFinished<T>(T state, T finished) where T : struct, Enum =>
-        EqualityComparer<T>.Default.Equals(state, finished) ? finished : default;
+    private static T OnlyFinished<T>(Func<int, T> convert, int code, T finished) where T : struct, Enum =>
+        EqualityComparer<T>.Default.Equals(Convert(convert, code), finished) ? finished : default;
+
+    // A broken entry repeats a lesson at most.
+    private static T Convert<T>(Func<int, T> convert, int code) where T : struct, Enum
+    {
+        try
+        {
+            return convert(code);
+        }
+        catch (NotImplementedException)
+        {
+            Log.Warning("Left out of the save: the state " + code + " of the lesson " + typeof(T).Name);
+            return default;
+        }
+    }
 
     /// <summary>Finishes the tracks that the player has outgrown, so that nobody is taught what they have done.</summary>
     public void CheckTutorialState()

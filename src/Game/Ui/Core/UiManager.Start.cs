@@ -41,12 +41,32 @@ public partial class UiManager
         panelNewHero.uiManager = this;
         timerStageSkip = periodStageSkip;
         heroUnlockHintKeys = sim.GetHeroUnlockHintStrings();
+        OpenFirstScreen();
+        Log.Guard(() => Wiring.Check(Node));
+    }
+
+    private void OpenFirstScreen()
+    {
         bool isInRun = sim.IsGameModeAlreadySetup(sim.currentGameMode);
         if (isInRun)
             InitStringsTabBarButtons();
         state = isInRun ? UiState.NONE : UiState.HUB;
         InitMusic();
-        Log.Guard(() => Wiring.Check(Node));
+    }
+
+    /// <summary>Begins anew with a game that has taken the running one's place; nothing may lead back to that one.</summary>
+    public void ShowOtherGame(Simulator sim)
+    {
+        this.sim = sim;
+        command = null;
+        selectedHeroGearSkills = null;
+        selectedShopPack = null;
+        unlockAboutToBeCollected = null;
+        worldInTransition = null;
+        panelHubModeSetup.totemDatabase = null;
+        Array.Clear(panelHubModeSetup.heroDatabases);
+        OpenFirstScreen();
+        stateJustChanged = true;
     }
 
     partial void InitMusic();
