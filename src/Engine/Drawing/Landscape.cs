@@ -51,6 +51,25 @@ public sealed class Landscape
         }
     }
 
+    /// <summary>A part of the place as one still picture: a window into it, with 0,0 in its upper left corner.</summary>
+    public Picture Cut(SKRect part, float scale = 1)
+    {
+        SKRect box = SKRect.Create(part.Width * scale, part.Height * scale);
+        return new Picture($"{Name} {part}", box, box, SKRect.Empty, isMissing: false, () =>
+        {
+            using var recorder = new SKPictureRecorder();
+            SKCanvas canvas = recorder.BeginRecording(box);
+            canvas.Scale(scale);
+            canvas.Translate(-part.Left, -part.Top);
+            foreach (Layer layer in layers)
+            {
+                canvas.DrawPicture(layer.Picture.Vectors);
+            }
+
+            return recorder.EndRecording();
+        });
+    }
+
     /// <summary>
     /// Draws what lies behind the figures, or in front of them. A swing (-40 to 40) moves near layers more than far ones
     /// and leaves the ground under the feet where it is; without one, still layers are drawn as one picture.

@@ -17,6 +17,7 @@ public sealed class Picture
 
     private readonly Func<SKPicture> load;
     private readonly ConcurrentDictionary<int, byte> wanted = new();
+    private int wantedFor;
     private volatile Raster[] rasters = [];
     private SKPicture? vectors;
 
@@ -109,12 +110,6 @@ public sealed class Picture
     /// <summary>Makes the pixels for a scale now (pixels for one canvas unit), on the calling thread.</summary>
     public void Rasterise(float scale) => Rasterise(Pictures.StepOf(scale));
 
-    internal void Forget()
-    {
-        // Pixels of another window size stay in use until the new ones are there.
-        wanted.Clear();
-    }
-
     /// <summary>For callers that know the canvas's scale already.</summary>
     internal void DrawAt(SKCanvas canvas, float scale, SKPaint? paint)
     {
@@ -156,6 +151,13 @@ public sealed class Picture
             return Rasterise(step);
         }
 
+        if (wantedFor != Pictures.Generation)
+        {
+            // Pixels of another window size stay in use until the new ones are there.
+            wantedFor = Pictures.Generation;
+            wanted.Clear();
+        }
+
         if (wanted.TryAdd(step, 0))
         {
             Pictures.RasteriseLater(this, step);
@@ -171,7 +173,6 @@ public sealed class Picture
         var made = Raster.Make(Vectors, Bounds, scale, step, generation);
         lock (wanted)
         {
-            wanted.TryAdd(step, 0);
             rasters = [.. rasters.Where(r => r.Generation == generation && r.Step != step), made];
         }
 

@@ -28,10 +28,6 @@ public static class Pictures
 
             pixelsPerUnit = value;
             Generation++;
-            foreach (Picture picture in Known.Values)
-            {
-                picture.Forget();
-            }
         }
     }
 

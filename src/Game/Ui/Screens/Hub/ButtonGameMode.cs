@@ -9,8 +9,14 @@ public partial class ButtonGameMode : VhoBehaviour
 {
     public enum State { NONE = 0, SELECTED = 1, LOCKED = 2 }
 
+    private const string LOCKED = "idle";
+    private const string OPENS = "open";
+
     public State state;
+
+    /// <summary>How far the player is, shown below the name.</summary>
     public string goldString = "";
+
     public Label text;
     public Image image;
     public Label textGold;
@@ -22,18 +28,111 @@ public partial class ButtonGameMode : VhoBehaviour
     public Label textBarUnlocks, textLock;
     public bool dontAutoEnableBar;
     public PanelGlobalBonus panelGlobalBonus;
-    public bool forceLockState, unlockAnimationPlaying, unlockAnimationInSession, unlockAnimationCalled, unlockAnimationEventSet;
-    public float startAnimTimer;
 
-    public void InitStrings() { }
+    /// <summary>The lock stays, without its text, until somebody has explained it.</summary>
+    public bool forceLockState;
 
-    public void Reset() { }
+    public bool unlockAnimationPlaying, unlockAnimationInSession, unlockAnimationCalled, unlockAnimationEventSet;
 
-    public void StartUnlockAnim(float startAnimDelay) { }
+    /// <summary>Seconds until the lock opens.</summary>
+    public float startAnimTimer = -1f;
+
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
+
+    public override void Init()
+    {
+        unlockAnimationEventSet = false;
+        panelGlobalBonus.InitStrings();
+    }
+
+    public void InitStrings() => panelGlobalBonus.InitStrings();
+
+    public void Reset()
+    {
+        unlockAnimationCalled = false;
+        startAnimTimer = -1f;
+        spineAnimLock.Play(LOCKED, loop: true);
+        state = State.LOCKED;
+    }
+
+    public void StartUnlockAnim(float startAnimDelay)
+    {
+        unlockAnimationPlaying = true;
+        lockSign.Alpha = 0f;
+        startAnimTimer = startAnimDelay;
+    }
+
+    private void AnimationState_Complete(string animation) => unlockAnimationPlaying = unlockAnimationInSession = false;
+
+    private void HandleUnlockAnim()
+    {
+        lockedObject.Active = unlockAnimationInSession || forceLockState;
+        if (forceLockState)
+            lockSign.Alpha = 0f;
+    }
 
     public bool IsInfoEnabled() => panelGlobalBonus.Node.Active;
 
     public void Enableinfo() => panelGlobalBonus.Node.Active = true;
 
     public void Disableinfo() => panelGlobalBonus.Node.Active = false;
+
+    public override void VhoUpdate(float dt)
+    {
+        if (!unlockAnimationEventSet)
+            WatchLock();
+        if (startAnimTimer > 0f)
+        {
+            startAnimTimer -= dt;
+            if (startAnimTimer <= 0f)
+            {
+                spineAnimLock.Play(OPENS);
+                unlockAnimationInSession = unlockAnimationCalled = true;
+            }
+            state = State.LOCKED;
+        }
+        if (state == State.LOCKED)
+            ShowLocked();
+        else
+            ShowOpen(state == State.SELECTED ? colorSelected : colorUnlocked);
+        scene.SetLight(state != State.LOCKED && !forceLockState, dt);
+    }
+
+    // Each lock breathes in its own time.
+    private void WatchLock()
+    {
+        unlockAnimationEventSet = true;
+        spineAnimLock.Completed += AnimationState_Complete;
+        if (spineAnimLock.Playing == null)
+            spineAnimLock.Play(LOCKED, loop: true);
+        spineAnimLock.Time = spineAnimLock.Playing!.Duration * GameMath.GetRandomFloat(0f, 1f, GameMath.RandType.NoSeed);
+    }
+
+    private void ShowLocked()
+    {
+        textGold.Active = false;
+        image.Color = colorLocked;
+        lockedObject.Active = true;
+        if (!unlockAnimationInSession && unlockAnimationCalled)
+        {
+            spineAnimLock.Play(LOCKED, loop: true);
+            unlockAnimationCalled = false;
+            lockSign.Alpha = 1f;
+        }
+        barUnlocks.Node.Active = false;
+    }
+
+    private void ShowOpen(Color color)
+    {
+        textGold.Active = true;
+        textGold.Text = goldString;
+        image.Color = color;
+        HandleUnlockAnim();
+        if (!dontAutoEnableBar)
+            barUnlocks.Node.Active = true;
+    }
 }

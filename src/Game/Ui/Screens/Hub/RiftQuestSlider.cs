@@ -1,16 +1,51 @@
+using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
 /// <summary>How much dust the rift quest has and needs.</summary>
-public partial class RiftQuestSlider : VhoBehaviour
+public class RiftQuestSlider : VhoBehaviour
 {
-    public Node fill;
-    public Label text;
+    public Scaler sliderBar;
+    public Label sliderText;
     public Image icon;
+    public Picture dustSprite, lockSprite;
+    public Node aeonIcon;
+    public Node? aeonIconGlow;
 
-    public void SetSlider(double current, double max, bool isLocked) { }
+    private Shown<(double, double)> shown;
 
-    public void SetLockState(bool locked) { }
+    /// <summary>Runs from the sign on its left end to the aeons on its right.</summary>
+    public RiftQuestSlider(float width)
+    {
+        const float HEIGHT = 32f;
+        dustSprite = Pictures.Get("icons/interface#dustSprite");
+        lockSprite = Pictures.Get("icons/interface#lockSprite");
+        Node.Size = new Vector2(width, HEIGHT);
+        var bar = new Bar(Color.FromHex("7B86FF")) { Size = new(width, HEIGHT) };
+        sliderBar = new Scaler(bar);
+        Node.Add(
+            bar,
+            sliderText = new Label("", TextStyles.Bar with { FontSize = 25f }) { Size = new(width - 90f, 36f) },
+            aeonIcon = new Image("icons/interface#currencySprites-5") { Size = new(62f, 62f), HitTarget = false, Anchor = Anchor.Right, At = new(-2f, 1f) },
+            icon = new Image(dustSprite) { Size = new(70f, 70f), HitTarget = false, Anchor = Anchor.Left, At = new(-8f, 0f) });
+    }
+
+    public void SetSlider(double current, double max, bool isLocked)
+    {
+        float fill = (float)Math.Clamp(current / max, 0.0, 1.0);
+        sliderBar.SetScale(fill);
+        aeonIconGlow?.Active = current >= max;
+        if (shown.Changes((Math.Floor(current), max)))
+            sliderText.Text = GameMath.GetFlooredDoubleString(current) + " / " + GameMath.GetDoubleString(max);
+    }
+
+    public double GetSliderVal(double max) => sliderBar.GetScale() * max;
+
+    public void SetLockState(bool locked)
+    {
+        icon.Picture = locked ? lockSprite : dustSprite;
+        sliderText.Active = aeonIcon.Active = !locked;
+    }
 }

@@ -1,0 +1,80 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+public partial class ButtonGameMode
+{
+    public const float WIDTH = 732f;
+    public const float HEIGHT = 322f;
+
+    private const float SCENE_WIDTH = 704f;
+    private const float SCENE_HEIGHT = 288f;
+
+    private readonly ModeScene scene;
+    private readonly Node lockSign;
+
+    public ButtonGameMode(GameMode mode)
+    {
+        scene = GetScene(mode);
+        (string numeral, Color seal, string sign) = mode switch
+        {
+            GameMode.STANDARD => ("I", Color.FromHex("3FBF4E"), "icons/interface#tabIcons-1"),
+            GameMode.CRUSADE => ("II", Color.FromHex("FF8A2B"), "screens/hud#clock"),
+            GameMode.RIFT => ("III", Color.FromHex("9B5CF0"), "screens/hud#clock"),
+            _ => throw new NotImplementedException(),
+        };
+        colorSelected = Color.FromHex("FFCB3A");
+        colorUnlocked = Color.FromHex("CB8450");
+        colorLocked = Color.FromHex("8E7FA8");
+        var touched = new Image((Picture?)null) { Name = mode.ToString(), Size = new(WIDTH, HEIGHT) };
+        touched.Behaviours.Add(this);
+        gameButton = new GameButton { raycastTarget = touched, deltaScaleOnDown = -0.04f, allowColorChangeDown = false, allowColorChangeInteractable = false };
+        touched.Behaviours.Add(gameButton);
+        var medal = new Image(Drawn.Round(seal, 33f)) { HitTarget = false }.FromTop(32f, 28f);
+        medal.Add(new Label(numeral, TextStyles.Price) { At = new(0f, 1f) });
+        buttonInfo = new GameButton("screens/widgets#button-info");
+        panelGlobalBonus = new PanelGlobalBonus { Node = { Active = false } };
+        touched.Add(
+            image = Placing.Decor("screens/hub#frame"),
+            scene.FromTop(WIDTH / 2f, 157f),
+            LayOutLock(out lockSign),
+            LayOutCaption(sign),
+            medal,
+            panelGlobalBonus.Node.FromTop(WIDTH / 2f, 134f),
+            buttonInfo.Node.FromTop(698f, 32f));
+    }
+
+    private static ModeScene GetScene(GameMode mode) => mode switch
+    {
+        GameMode.STANDARD => new ModeScene("forest", new(10f, 400f), 0.88f, SCENE_WIDTH, SCENE_HEIGHT).With("Boss", 0.52f, 500f, 272f).With("Horatio", 0.62f, 172f, 196f),
+        GameMode.CRUSADE => new ModeScene("desert", new(10f, 400f), 0.88f, SCENE_WIDTH, SCENE_HEIGHT).With(new Image("icons/interface#spriteUnlockModeTimeChallenge") { Scale = new(1.4f) }, 500f, 100f).With("Ida", 0.6f, 196f, 200f),
+        _ => new ModeScene("rift-dungeon", new(-79f, 262f), 0.72f, SCENE_WIDTH, SCENE_HEIGHT).With("Derek", 0.62f, 136f, 226f).With(new Image("icons/interface#tabIcons-5") { Scale = new(1.5f) }, 600f, 130f),
+    };
+
+    private Node LayOutLock(out Node sign)
+    {
+        spineAnimLock = new Figure("ModeLock") { Scale = new(1.15f) };
+        lockedObject = new Node("Lock") { Anchor = Anchor.Fill };
+        sign = new Image("screens/widgets#sign-wood") { Size = new(420f, 54f), HitTarget = false }.FromTop(WIDTH / 2f, 176f);
+        sign.Add(textLock = new Label("", TextStyles.OnWood with { FontSize = 26f }) { Size = new(386f, 40f), Y = 3f });
+        lockedObject.Add(spineAnimLock.FromTop(WIDTH / 2f, 96f), sign);
+        return lockedObject;
+    }
+
+    private Node LayOutCaption(string sign)
+    {
+        var board = new Image("screens/widgets#panel-paper") { Size = new(680f, 94f), HitTarget = false }.FromTop(WIDTH / 2f, 264f);
+        var bar = new Bar(Palette.LevelBar) { Size = new(276f, 34f) };
+        barUnlocks = new Scaler(bar);
+        bar.Add(textBarUnlocks = new Label("", TextStyles.Bar with { FontSize = 24f }) { Size = new(256f, 36f) });
+        textGold = new Label("", TextStyles.Sentence with { FontSize = 25f, Weight = FontWeight.Bold, Color = Palette.SecondLine }) { Size = new(300f, 34f), Align = Align.Left };
+        textGold.Add(new Image(sign) { Size = new(36f, 36f), HitTarget = false, Anchor = Anchor.Left, At = new(-20f, 0f) });
+        board.Add(
+            text = new Label("", TextStyles.Title with { FontSize = 35f }) { Size = new(350f, 44f), Align = Align.Left }.FromTop(197f, 28f),
+            textGold.FromTop(212f, 62f),
+            bar.FromTop(520f, 42f));
+        return board;
+    }
+}
