@@ -1,21 +1,31 @@
 using Engine.Drawing;
+using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>One ring to choose from. Its owner says which, and whether it is locked.</summary>
-public partial class ButtonSelectTotem : VhoBehaviour
+/// <summary>One ring to choose from. Its owner says which; the widget keeps its pictures in step.</summary>
+public class ButtonSelectTotem : VhoBehaviour
 {
     public Image image, imageIcon;
     public GameButton gameButton;
-
-    /// <summary>The mode whose world uses this ring.</summary>
     public Image imageModeFlag;
-
     public Picture spriteBgLocked, spriteBgUnlocked;
     public Picture? spriteIcon;
     public bool locked;
     public TotemDataBase? totem;
+
+    public ButtonSelectTotem(Picture unlocked, Picture locked, float iconSize)
+    {
+        (spriteBgUnlocked, spriteBgLocked) = (unlocked, locked);
+        image = new Image(unlocked) { Name = "Ring" };
+        image.Behaviours.Add(this);
+        gameButton = new GameButton { raycastTarget = image };
+        image.Behaviours.Add(gameButton);
+        image.Add(
+            imageIcon = new Image((Picture?)null) { Size = new(iconSize, iconSize), HitTarget = false },
+            imageModeFlag = new Image((Picture?)null) { Size = new(58f, 58f), Anchor = Anchor.TopRight, At = new(-14f, -10f), HitTarget = false, Active = false });
+    }
 
     public override void Register() => AddToUpdates();
 

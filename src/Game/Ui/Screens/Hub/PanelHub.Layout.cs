@@ -18,8 +18,8 @@ public partial class PanelHub
         textHeader.Size = new Vector2(540f, 46f);
         textHeader.Align = Align.Center;
         textHeader.FromTop(446f, 42f);
-        buttonAchievements = Corner("screens/mode#option-trophy-gold");
-        buttonOptions = Corner("screens/mode#option-wheel");
+        buttonAchievements = Corner("screens/hub#trophy");
+        buttonOptions = Corner("screens/hub#wheel");
         (notificationAchievements = new NotificationBadge()).Node.FromTop(66f, 10f);
         buttonAchievements.Node.Add(notificationAchievements.Node);
         // Tall screens leave some room above and below.

@@ -1,0 +1,101 @@
+using Engine.Drawing;
+using Engine.Scene;
+
+namespace Ui;
+
+// What there is to win, and how much room the page gives it.
+public partial class PanelHubModeSetup
+{
+    public void SetIconSprite(Picture? sprite, float scale)
+    {
+        ShowReward(imageReward);
+        imageReward.Picture = sprite;
+        imageReward.Scale = new Vector3(scale);
+        imageReward.SetNativeSize();
+    }
+
+    public void SetIconSprite(CurrencyType currencyType) => SetIconSprite(
+        currencyType switch
+        {
+            CurrencyType.SCRAPS => UiData.inst.spriteUnlockScraps,
+            CurrencyType.MYTHSTONES => UiData.inst.spriteUnlockMythstones,
+            CurrencyType.CREDITS => UiData.inst.spriteUnlockCredits,
+            CurrencyType.TOKENS => UiData.inst.spriteUnlockTokens,
+            CurrencyType.AEONS => UiData.inst.spriteRewardAeon,
+            _ => throw new NotImplementedException(),
+        },
+        mode == GameMode.RIFT ? 0.5f : 0.8f);
+
+    public void SetIconSprite(GameMode mode) => SetIconSprite(
+        mode switch
+        {
+            GameMode.RIFT => UiData.inst.spriteUnlockModeRift,
+            GameMode.CRUSADE => UiData.inst.spriteUnlockModeTimeChallenge,
+            _ => throw new NotImplementedException(),
+        },
+        1f);
+
+    public void SetIconSpriteMerchant() => SetIconSprite(UiData.inst.spriteUnlockMerchant, 1f);
+
+    public void SetIconSpriteCompass() => SetIconSprite(UiData.inst.spriteUnlockCompass, 1f);
+
+    public void SetHeroAnimation(string heroId)
+    {
+        ShowReward(heroAnimation.Node);
+        heroAnimation.SetHeroAnimation(heroId, 1, false);
+        imageReward.Scale = Vector3.One;
+        imageReward.SetNativeSize();
+    }
+
+    public void SetAllUnlocksCollected()
+    {
+        ShowReward(imageAllUnlocksCollected);
+        imageRewardBackground.Active = false;
+        textReward.Text = "";
+        imageReward.Scale = Vector3.One;
+        imageReward.SetNativeSize();
+    }
+
+    private void ShowReward(Node shown)
+    {
+        imageReward.Active = shown == imageReward;
+        heroAnimation.Node.Active = shown == heroAnimation.Node;
+        imageAllUnlocksCollected.Active = shown == imageAllUnlocksCollected;
+        rewardDisc.Active = textNextReward.Active = shown != imageAllUnlocksCollected;
+    }
+
+    public void SetForRift()
+    {
+        riftInfosParent.Active = true;
+        modeImageParent.Active = false;
+        // Neither the other rifts nor the meaning of the signs have a page yet.
+        buttonSelectRift.interactable = buttonRiftInfo.interactable = false;
+        Fit(panelHightForRift, 25f, rewardHeight: 140f, rewardX: -110f, captionY: 22f, textHeight: 65f);
+    }
+
+    public void SetForNormal()
+    {
+        riftInfosParent.Active = false;
+        modeImageParent.Active = true;
+        textReward.Active = true;
+        Fit(panelHightForNormal, -130f, rewardHeight: 242f, rewardX: -150f, captionY: 67f, textHeight: 130f);
+    }
+
+    private void Fit(float height, float y, float rewardHeight, float rewardX, float captionY, float textHeight)
+    {
+        panelBg.Height = height;
+        panelBg.Y = y;
+        textNextReward.Y = captionY;
+        textReward.Height = textHeight;
+        rewardBg.Height = rewardHeight;
+        imageReward.X = imageRewardBackground.X = rewardDisc.X = rewardX;
+    }
+
+    public void SetRiftEffects(ChallengeRift riftChallenge, UiManager uiManager)
+    {
+        List<RiftEffect> effects = riftChallenge.riftEffects;
+        Utility.FillUiElementList(() => new RiftEffectImage(), riftEffectsParent, effects.Count, riftEffectImages);
+        for (int i = 0; i < effects.Count; i++)
+            riftEffectImages[i].icon.Picture = uiManager.GetRiftEffectSprite(effects[i].GetType());
+    }
+}
