@@ -53,7 +53,11 @@ def flop(w=684,h=330):
     # a flag for the brave
     o+=cel(rrect(cx+2,y-178,7,98,3),'#FFF6E4',shade='#D3B4C0',sh=2,rm=0,ink=4.4)+cel(smooth([(cx+8,y-178,'c'),(cx+40,y-184),(cx+74,y-172,'c'),(cx+62,y-156),(cx+74,y-138,'c'),(cx+40,y-148),(cx+8,y-142,'c')]),'#FFFFFF',shade='#C9C0DC',sh=5,rm=0,ink=4.8)
     return o+steam(cx-120,y-156,.9)+steam(cx+130,y-128,.7)
-def pieces(): return [(f'plate-{i}',plate(i),(-62,-62,124,124),None) for i in range(7)]+[(f'plate-rim-{i}',rim(i),(-62,-62,124,124),None) for i in range(7)]+[('trophy',hub.trophy(),(-46,-42,92,92),None),('wheel',hub.gear(),(-44,-44,88,88),None),('rift-badge',badge_rift(),(-46,-46,92,92),None),('flourish',flourish(),(0,-3,170,6),None),('skull-pop',pop(),(-46,-76,92,274),None),('flop',flop(),(0,0,684,330),None),
+def tile(locked=False):
+    """a hollow for a ring in a board"""
+    o=button(0,0,158,170,'#B98F78' if locked else HONEY,20,11,5,shine=False)+inset(13,13,132,132,18,'#8E6E66' if locked else '#F7D9A0',7)
+    return o+(put(g_lock(),79,78,1.15) if locked else '')
+def pieces(): return [(f'plate-{i}',plate(i),(-62,-62,124,124),None) for i in range(7)]+[(f'plate-rim-{i}',rim(i),(-62,-62,124,124),None) for i in range(7)]+[('trophy',hub.trophy(),(-46,-42,92,92),None),('wheel',hub.gear(),(-44,-44,88,88),None),('tile-ring',tile(),(0,0,158,170),None),('tile-ring-locked',tile(True),(0,0,158,170),None),('rift-badge',badge_rift(),(-46,-46,92,92),None),('flourish',flourish(),(0,-3,170,6),None),('skull-pop',pop(),(-46,-76,92,274),None),('flop',flop(),(0,0,684,330),None),
     ('frame',frame(732,322),(0,0,732,322),None),('frame-setup',frame(732,330,8,14),(0,0,732,330),None),('tablecloth',tablecloth(732,300),(0,0,732,300),None),('sign-number',sign(),(-64,-44,128,86),None)]
 def build():
     x=y=row=0; out=''

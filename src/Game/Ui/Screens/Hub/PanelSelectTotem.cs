@@ -60,12 +60,12 @@ public partial class PanelSelectTotem : VhoBehaviour
         for (int i = 0; i < buttonTotems.Length; i++)
         {
             ButtonSelectTotem button = buttonTotems[i];
-            button.image.Scale = new Vector3(i == selected ? SELECTED_SCALE : 1f);
             bool exists = i < allTotems.Count;
-            button.totem = exists ? allTotems[i] : null;
-            button.locked = !exists || allTotemLockeds[i];
             Picture? flag = null;
             bool isBusy = exists && boughtTotems.TryGetValue(allTotems[i], out flag);
+            ShowSelected(button, i == selected);
+            button.totem = exists ? allTotems[i] : null;
+            button.locked = !exists || allTotemLockeds[i];
             button.gameButton.interactable = !button.locked && !isBusy;
             button.imageModeFlag.Active = isBusy;
             button.imageModeFlag.Picture = flag;
