@@ -25,6 +25,14 @@ internal static class Placing
     /// <summary>A picture that only decorates: taps go through it.</summary>
     public static Image Decor(string picture) => new(picture) { HitTarget = false };
 
+    /// <summary>A round blue button that explains something.</summary>
+    public static GameButton InfoButton()
+    {
+        var button = new GameButton("screens/widgets#button-info");
+        button.Node.Add(new Label("i", TextStyles.Value with { FontSize = 36f, Color = Engine.Drawing.Color.White }) { Y = 2f });
+        return button;
+    }
+
     /// <summary>Stands where a button would, when nothing is left to buy.</summary>
     public static Image MaxMark()
     {

@@ -34,13 +34,13 @@ public partial class ButtonGameMode
         touched.Behaviours.Add(gameButton);
         var medal = new Image(Drawn.Round(seal, 33f)) { HitTarget = false }.FromTop(32f, 28f);
         medal.Add(new Label(numeral, TextStyles.Price) { At = new(0f, 1f) });
-        buttonInfo = new GameButton("screens/widgets#button-info");
+        buttonInfo = Placing.InfoButton();
         panelGlobalBonus = new PanelGlobalBonus { Node = { Active = false } };
         touched.Add(
             image = Placing.Decor("screens/hub#frame"),
             scene.FromTop(WIDTH / 2f, 157f),
             LayOutLock(out lockSign),
-            LayOutCaption(sign),
+            LayOutCaption(sign, hasBar: mode != GameMode.RIFT),
             medal,
             panelGlobalBonus.Node.FromTop(WIDTH / 2f, 134f),
             buttonInfo.Node.FromTop(698f, 32f));
@@ -48,9 +48,9 @@ public partial class ButtonGameMode
 
     private static ModeScene GetScene(GameMode mode) => mode switch
     {
-        GameMode.STANDARD => new ModeScene("forest", new(10f, 400f), 0.88f, SCENE_WIDTH, SCENE_HEIGHT).With("Boss", 0.52f, 500f, 272f).With("Horatio", 0.62f, 172f, 196f),
-        GameMode.CRUSADE => new ModeScene("desert", new(10f, 400f), 0.88f, SCENE_WIDTH, SCENE_HEIGHT).With(new Image("icons/interface#spriteUnlockModeTimeChallenge") { Scale = new(1.4f) }, 500f, 100f).With("Ida", 0.6f, 196f, 200f),
-        _ => new ModeScene("rift-dungeon", new(-79f, 262f), 0.72f, SCENE_WIDTH, SCENE_HEIGHT).With("Derek", 0.62f, 136f, 226f).With(new Image("icons/interface#tabIcons-5") { Scale = new(1.5f) }, 600f, 130f),
+        GameMode.STANDARD => new ModeScene("forest", new(10f, 400f), 0.88f, SCENE_WIDTH, SCENE_HEIGHT).With("Boss", 1.16f, 512f, 290f).With("Horatio", 1.36f, 176f, 196f),
+        GameMode.CRUSADE => new ModeScene("desert", new(10f, 400f), 0.88f, SCENE_WIDTH, SCENE_HEIGHT).With(new Image("icons/interface#spriteUnlockModeTimeChallenge") { Scale = new(1.25f) }, 500f, 98f).With("Ida", 1.3f, 190f, 200f),
+        _ => new ModeScene("rift-dungeon", new(-79f, 262f), 0.72f, SCENE_WIDTH, SCENE_HEIGHT).With("Derek", 1.3f, 118f, 204f).With(new Image("icons/interface#tabIcons-5") { Scale = new(1.35f) }, 610f, 134f),
     };
 
     private Node LayOutLock(out Node sign)
@@ -63,17 +63,18 @@ public partial class ButtonGameMode
         return lockedObject;
     }
 
-    private Node LayOutCaption(string sign)
+    private Node LayOutCaption(string sign, bool hasBar)
     {
         var board = new Image("screens/widgets#panel-paper") { Size = new(680f, 94f), HitTarget = false }.FromTop(WIDTH / 2f, 264f);
-        var bar = new Bar(Palette.LevelBar) { Size = new(276f, 34f) };
+        // A rift can be won again; its quest has a bar of its own.
+        var bar = new Bar(Palette.LevelBar) { Size = new(276f, 34f), Active = hasBar };
         barUnlocks = new Scaler(bar);
         bar.Add(textBarUnlocks = new Label("", TextStyles.Bar with { FontSize = 24f }) { Size = new(256f, 36f) });
         textGold = new Label("", TextStyles.Sentence with { FontSize = 25f, Weight = FontWeight.Bold, Color = Palette.SecondLine }) { Size = new(300f, 34f), Align = Align.Left };
-        textGold.Add(new Image(sign) { Size = new(36f, 36f), HitTarget = false, Anchor = Anchor.Left, At = new(-20f, 0f) });
+        textGold.Add(new Image(sign) { Size = new(32f, 32f), HitTarget = false, Anchor = Anchor.Left, At = new(-22f, 1f) });
         board.Add(
             text = new Label("", TextStyles.Title with { FontSize = 35f }) { Size = new(350f, 44f), Align = Align.Left }.FromTop(197f, 28f),
-            textGold.FromTop(212f, 62f),
+            textGold.FromTop(216f, 64f),
             bar.FromTop(520f, 42f));
         return board;
     }

@@ -9,6 +9,8 @@ namespace Ui;
 internal sealed class ModeScene : Node
 {
     private const float LIGHT_CHANGES = 1.4f;
+    private const float ABOVE = 90f;
+    private const float BESIDE = 40f;
 
     private static readonly Color darkPlace = Color.FromHex("6A5A8C");
     private static readonly Color darkPeople = Color.FromHex("3A2C56");
@@ -23,16 +25,16 @@ internal sealed class ModeScene : Node
         Size = new Vector2(width, height);
         place = new Image(Landscape.Get("places/" + name).Cut(SKRect.Create(corner.X, corner.Y, width / scale, height / scale), scale)) { HitTarget = false };
         Add(place, people);
-        // Above them is room for hats, below them the frame.
-        people.OffsetMin = new Vector2(-40f, -height);
-        people.Size = new Vector2(width + 80f, height + 90f);
+        // Room for hats and elbows.
+        people.At = new Vector2(-BESIDE, ABOVE);
+        people.Size = new Vector2(width + 2f * BESIDE, height + ABOVE);
     }
 
     /// <summary>Puts somebody's feet on a place, counted from the upper left corner.</summary>
     public ModeScene With(Graphic figure, float x, float y)
     {
         figure.HitTarget = false;
-        people.Add(figure.FromTop(x + 40f, y + 90f));
+        people.Add(figure.FromTop(x + BESIDE, y + ABOVE));
         figures.Add(figure);
         return this;
     }

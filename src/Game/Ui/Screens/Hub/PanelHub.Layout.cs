@@ -11,6 +11,8 @@ public partial class PanelHub
     private const float TABS_HEIGHT = 145f;
     private const float DUST_Y = -16f;
 
+    private static readonly Color closed = Color.FromHex("C4A8A4");
+
     public PanelHub()
     {
         var page = new HubPage(TABS_HEIGHT + 15f, hasWayBack: false);
@@ -40,7 +42,7 @@ public partial class PanelHub
 
     private static GameButton Corner(string sign)
     {
-        var button = new GameButton(Drawn.Button(Palette.Tile), 74f, 78f);
+        var button = new GameButton(Drawn.Button(Palette.Tile), 74f, 78f) { overrideDefaultNotInteractableColor = true, notInteractableColor = closed };
         button.Node.Add(new Image(sign) { Scale = new(0.72f), HitTarget = false, Y = 4f });
         return button;
     }
@@ -48,7 +50,7 @@ public partial class PanelHub
     private Node LayOutDust()
     {
         var plank = new Image("screens/widgets#panel-wood") { Size = new(700f, 74f), HitTarget = false };
-        riftQuestSlider = new RiftQuestSlider(368f);
+        riftQuestSlider = new RiftQuestSlider(552f);
         iconDust = riftQuestSlider.icon;
         buttonCollectRiftReward = new GameButton(Drawn.Button(Palette.Buy), 210f, 62f, TextStyles.Price with { FontSize = 28f, Outline = Palette.Outline(Palette.Buy) });
         textAeonCollectReward = buttonCollectRiftReward.text!;
@@ -57,20 +59,20 @@ public partial class PanelHub
         aeonToCollectParent.Add(textAeontoCollect = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(180f, 36f), Y = 2f });
         buttonCollectRiftReward.Node.Add(aeonToCollectParent);
         aeonToCollectParent.ToBack();
-        plank.Add(riftQuestSlider.Node.FromTop(262f, 34f), buttonCollectRiftReward.Node.FromTop(577f, 34f));
+        plank.Add(riftQuestSlider.Node.FromTop(350f, 34f), buttonCollectRiftReward.Node.FromTop(577f, 34f));
         return plank;
     }
 
     private Node LayOutTabs()
     {
         var bar = new Node("Ways") { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 0f), Height = TABS_HEIGHT };
-        var row = new Node("Row") { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 0f), Y = 8f, Height = 122f, Layout = tabBarLayout = new Row { Align = Align.Center, Spacing = 8f } };
+        var row = new Node("Row") { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 0f), Y = 8f, Height = 122f, Layout = tabBarLayout = new Row { Align = Align.Center, Spacing = 2f } };
         row.Add(
-            (buttonHeroes = Tab("tabIcons-2")).Node,
-            (buttonRings = Tab("spriteIconTypeTotemDamage")).Node,
-            (buttonArtifacts = Tab("iconTabHubArtifact")).Node,
-            (buttonCharms = Tab("tabIcons-5")).Node,
-            (buttonShop = Tab("iconTabHubShop")).Node);
+            (buttonHeroes = Tab(ICONS + "tabIcons-2")).Node,
+            (buttonRings = Tab("icons/rings#spriteTotemLightningSmall")).Node,
+            (buttonArtifacts = Tab(ICONS + "iconTabHubArtifact")).Node,
+            (buttonCharms = Tab(ICONS + "tabIcons-5")).Node,
+            (buttonShop = Tab(ICONS + "iconTabHubShop")).Node);
         buttonCharms.Node.Add((notificationCharms = Badge()).Node);
         buttonShop.Node.Add((notificationShop = Badge()).Node);
         bar.Add(
@@ -81,8 +83,15 @@ public partial class PanelHub
 
     private static GameButton Tab(string icon)
     {
-        var button = new GameButton("screens/widgets#tab-closed");
-        button.icon = new Image(ICONS + icon) { Anchor = Anchor.Top, Y = -48f, Scale = new(0.84f), HitTarget = false };
+        var button = new GameButton("screens/widgets#tab-closed")
+        {
+            overrideDefaultNotInteractableColor = true,
+            notInteractableColor = closed,
+            allowColorChangeText = true,
+            colorTextInteractable = Palette.Text,
+            colorTextNotInteractable = Color.FromHex("7A4A44"),
+        };
+        button.icon = new Image(icon) { Anchor = Anchor.Top, Y = -48f, Scale = new(0.84f), Size = new(84f, 84f), HitTarget = false };
         button.text = new Label("", TextStyles.Tab) { Anchor = Anchor.Top, Y = -96f, Size = new(142f, 30f) };
         button.Node.Add(button.icon, button.text);
         return button;

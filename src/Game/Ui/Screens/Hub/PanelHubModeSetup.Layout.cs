@@ -25,10 +25,10 @@ public partial class PanelHubModeSetup
 
     public PanelHubModeSetup()
     {
-        spritesModeStandard = UiData.inst.spritesModeStandard;
-        spritesModeCrusade = UiData.inst.spritesModeCrusade;
-        spritesChallengeIconStandard = UiData.inst.spritesChallengeIconStandard;
-        spritesChallengeIconCrusade = UiData.inst.spritesChallengeIconCrusade;
+        spritesModeStandard = Pictures.Get("icons/interface#spritesModeStandard");
+        spritesModeCrusade = Pictures.Get("icons/interface#spritesModeCrusade");
+        spritesChallengeIconStandard = Pictures.Get("icons/interface#spritesChallengeIconStandard");
+        spritesChallengeIconCrusade = Pictures.Get("icons/interface#spritesChallengeIconCrusade");
         var page = new HubPage(160f);
         (buttonBack, textHeader) = (page.BackButton, page.Title);
         textHeader.Align = Align.Center;
@@ -61,7 +61,7 @@ public partial class PanelHubModeSetup
         sign.Add(selectedRiftNo = new Label("", TextStyles.OnWood with { FontSize = 54f }) { Size = new(110f, 70f), Y = 2f });
         buttonSelectRift = new GameButton(Drawn.Button(Palette.Info), 208f, 66f, TextStyles.Price with { FontSize = 26f, Outline = Palette.Outline(Palette.Info) });
         buttonSelectRift.Node.Add((riftDiscoveryNotificationBadge = new NotificationBadge { Node = { Anchor = Anchor.TopRight, At = new(-8f, -6f) } }).Node);
-        buttonRiftInfo = new GameButton("screens/widgets#button-info");
+        buttonRiftInfo = Placing.InfoButton();
         riftEffectsParent = new Node("Effects") { Size = new(420f, 92f), Scale = new(0.8f), Layout = new Row { Align = Align.Right, Spacing = 16f } };
         riftInfosParent.Add(
             new Image(place) { HitTarget = false, Y = 1f },

@@ -70,8 +70,7 @@ public partial class PanelMode
         panelMerchantParent = new Node("MerchantParent") { Size = new(820f, 690f), Pivot = new(0.5f, 1f), Anchor = Anchor.Top, At = new(0f, panelMerchantUpPos) };
         panelMerchant = new Node("Merchant") { Anchor = Anchor.Fill };
         panelMerchantClosed = new Node("MerchantClosed") { Anchor = Anchor.Fill };
-        toggleInfo = new GameButton("screens/widgets#button-info");
-        toggleInfo.Node.Add(new Label("i", TextStyles.Value with { FontSize = 36f, Color = Color.White }) { Y = 2f });
+        toggleInfo = Placing.InfoButton();
         Image merchant = Placing.Decor("screens/mode#merchant-peeks").FromTop(676f, 2f);
         merchant.Scale = new Vector3(0.86f);
         panelMerchant.Add(LayOutInfo(), merchant);

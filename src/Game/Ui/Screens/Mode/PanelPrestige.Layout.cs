@@ -146,8 +146,8 @@ public partial class PanelPrestige
             new Image("screens/mode#rays") { Anchor = Anchor.Top, At = new(194f, -190f), Scale = new(1.6f), Color = Color.White.WithAlpha(0.17f), HitTarget = false },
             smallCanvasGroup, bigCanvasGroup, header1, header2);
         bgWarningParent.Add(inside);
-        buttonMoreInfo = new GameButton("screens/widgets#button-info") { deltaScaleOnDown = 0f };
-        buttonMoreInfo.Node.Add(new Label("i", TextStyles.Value with { FontSize = 36f, Color = Color.White }) { Y = 2f });
+        buttonMoreInfo = Placing.InfoButton();
+        buttonMoreInfo.deltaScaleOnDown = 0f;
         popupRect.Add(bgWarningParent, buttonMoreInfo.Node);
     }
 
