@@ -20,9 +20,13 @@ internal static class ScreenShot
     public static void Build(Stage stage, UiState state, ShotVerb.Options options)
     {
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
+        if (options.Get("--language") is { } language)
+            LM.SelectLanguage(Enum.Parse<Language>(language));
         Simulator sim = Load(options.Save);
         // It would ask by itself.
         StoreManager.askedToAllowNotifications = state != UiState.GENERAL_POPUP;
+        GameMode mode = Enum.Parse<GameMode>(options.Get("--mode") ?? nameof(GameMode.CRUSADE));
+        PrepareMode(sim, state, mode);
         var ui = new UiManager();
         stage.Canvas.Children.Add(ui);
         Screen.Resize(options.Width, options.Height);
@@ -40,13 +44,39 @@ internal static class ScreenShot
         // Popups and pages prepare themselves from the screen that they are opened from.
         foreach (UiState step in (UiState[])[UiState.NONE, .. PathTo(state)])
         {
-            Log.Guard(() => ui.state = step);
+            Log.Guard(() =>
+            {
+                if (step == UiState.HUB_MODE_SETUP)
+                    ui.OnClickedGameMode(mode);
+                else
+                    ui.state = step;
+            });
             for (int i = 0; i < 10; i++)
             {
                 stage.Step(FRAME);
                 Tweens.Advance(FRAME, FRAME);
             }
         }
+    }
+
+    /// <summary>The mode waits for its team, or its result is due.</summary>
+    private static void PrepareMode(Simulator sim, UiState state, GameMode mode)
+    {
+        Challenge.State? due = state switch
+        {
+            UiState.HUB_MODE_SETUP or UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => Challenge.State.SETUP,
+            UiState.CHALLENGE_WIN => Challenge.State.WON,
+            UiState.CHALLENGE_LOSE => Challenge.State.LOST,
+            _ => null,
+        };
+        if (due is not { } shown)
+            return;
+        World world = sim.GetWorld(mode);
+        world.activeChallenge.state = shown;
+        if (shown == Challenge.State.SETUP)
+            (world.totem, world.heroes) = (null, []);
+        else
+            sim.TrySwitchGameMode(mode);
     }
 
     /// <summary>The screens that a player passes on the way.</summary>
@@ -59,6 +89,7 @@ internal static class ScreenShot
         UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
         UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => [UiState.HUB, UiState.HUB_MODE_SETUP, state],
         UiState.HUB_CREDITS => [UiState.HUB, UiState.HUB_OPTIONS, state],
+        UiState.HUB_MODE_SETUP => [UiState.HUB, state],
         _ => [state],
     };
 

@@ -20,6 +20,7 @@ public partial class PanelHubModeSetup
     // Who is chosen sits behind the edge of a plate.
     private readonly Image[] plateRims = new Image[5];
 
+    private readonly Column parts = new() { Align = Align.Bottom, Padding = new(0f, 0f, 0f, 24f) };
     private readonly Node places = new("Places") { Y = 20f };
     private readonly Image rewardDisc;
 
@@ -33,11 +34,21 @@ public partial class PanelHubModeSetup
         (buttonBack, textHeader) = (page.BackButton, page.Title);
         textHeader.Align = Align.Center;
         textHeader.FromTop(410f, 42f);
-        panelBg = new Node("Table") { Size = new(WIDTH, panelHightForRift), Layout = new Column { Align = Align.Bottom, Spacing = 16f, Padding = new(0f, 0f, 0f, 24f) } };
+        panelBg = new Node("Table") { Size = new(WIDTH, panelHightForRift), Layout = parts };
         panelBg.Add(LayOutRift(), LayOutGoal(), LayOutTeam(), LayOutReward(out rewardDisc));
         modeImageParent = new Node("Mode") { Size = new(WIDTH, PICTURE_HEIGHT), Y = 360f };
         modeImageParent.Add(imageModeBg = new Image(spritesModeStandard) { HitTarget = false });
-        buttonStart = new GameButton(Drawn.Button(Palette.Buy), 508f, 118f, TextStyles.Price with { FontSize = 47f, Outline = Palette.Outline(Palette.Buy) });
+        buttonStart = new GameButton(Drawn.Button(Palette.Buy), 508f, 118f, TextStyles.Price with { FontSize = 47f, Outline = Palette.Outline(Palette.Buy) })
+        {
+            spriteNotInteractable = Drawn.Button(Palette.Cannot),
+            allowColorChangeInteractable = false,
+            allowColorChangeText = true,
+            colorTextInteractable = Color.White,
+            colorTextNotInteractable = Color.FromHex("8A7566"),
+            allowColorChangeTextEffectInteractable = true,
+            colorTextEffectInteractable = Palette.Outline(Palette.Buy),
+            colorTextEffectNotInteractable = Palette.Cannot,
+        };
         buttonStart.Node.Anchor = Anchor.Bottom;
         buttonStart.Node.Y = 83f;
         randomTeam = new GameButton("screens/widgets#button-random");
@@ -48,7 +59,7 @@ public partial class PanelHubModeSetup
     private Node LayOutTitle()
     {
         var row = new Node("Title") { Size = new(700f, 60f), Layout = new Row { Align = Align.Center, Spacing = 26f } };
-        row.Add(Placing.Decor(HUB + "flourish"), textTitle = new Label("", TextStyles.Title with { FontSize = 42f }), Placing.Decor(HUB + "flourish"));
+        row.Add(Placing.Decor(HUB + "flourish"), textTitle = new Label("", TextStyles.Title with { FontSize = 42f }) { FitWidth = Fit.Preferred }, Placing.Decor(HUB + "flourish"));
         return row;
     }
 
@@ -80,8 +91,8 @@ public partial class PanelHubModeSetup
         challengePanel = new Image("screens/widgets#panel-wood") { Size = new(WIDTH, 74f), HitTarget = false };
         timePanel = new Image("screens/widgets#panel-purse") { Size = new(172f, 50f), HitTarget = false }.FromTop(626f, 34f);
         timePanel.Add(
-            Placing.Decor("screens/hud#clock").FromTop(34f, 23f),
-            textTime = new Label("", TextStyles.Value with { FontSize = 32f }) { Size = new(108f, 40f), Align = Align.Left }.FromTop(116f, 23f));
+            new Image("screens/hud#clock") { Size = new(44f, 44f), HitTarget = false }.FromTop(34f, 23f),
+            textTime = new Label("", TextStyles.Value with { FontSize = 32f }) { Size = new(100f, 40f), Align = Align.Left }.FromTop(114f, 23f));
         Node sign = new Node("Sign") { Scale = new(0.66f) }.FromTop(50f, 33f);
         sign.Add(imageModeChallengeIcon = new Image(spritesChallengeIconStandard) { HitTarget = false });
         challengePanel.Add(
@@ -146,13 +157,13 @@ public partial class PanelHubModeSetup
         imageAllUnlocksCollected = new Image("screens/mode#cat") { HitTarget = false, Active = false, At = new(-170f, 4f), Scale = new(CAT) };
         imageAllUnlocksCollected.Add(textAllUnlocksCollected = new Label("", TextStyles.Title with { FontSize = 31f }) { Size = new(360f, 110f), Wraps = true, Align = Align.Left, X = 296f, Scale = new(1f / CAT) });
         rewardBg.Add(
-            disc = new Image("screens/mode#disc") { HitTarget = false, Color = Color.FromHex("CFC8FF"), Y = 5f, Scale = new(0.8f) },
+            disc = new Image("screens/mode#disc") { HitTarget = false, Color = Color.FromHex("CFC8FF"), Y = 5f },
             imageRewardBackground = new Image((Picture?)null) { HitTarget = false, Active = false, Y = 5f, Scale = new(0.58f) },
             imageReward = new Image((Picture?)null) { HitTarget = false, Y = 5f },
             heroAnimation.Node,
             imageAllUnlocksCollected,
             textNextReward = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(300f, 30f), Align = Align.Left, X = 112f },
-            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(300f, 65f), Align = Align.Left, Wraps = true, At = new(112f, -16f) });
+            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(300f, 65f), Align = Align.Left, Wraps = true, At = new(112f, -12f) });
         return rewardBg;
     }
 }

@@ -70,7 +70,9 @@ public partial class PanelHubModeSetup
         modeImageParent.Active = false;
         // Neither the other rifts nor the meaning of the signs have a page yet.
         buttonSelectRift.interactable = buttonRiftInfo.interactable = false;
-        Fit(panelHightForRift, 25f, rewardHeight: 140f, rewardX: -110f, captionY: 22f, textHeight: 65f);
+        parts.Spacing = 24f;
+        rewardDisc.Scale = new Vector3(0.55f);
+        MakeRoom(panelHightForRift, 25f, rewardHeight: 140f, rewardX: -110f, captionY: 22f, textHeight: 65f);
     }
 
     public void SetForNormal()
@@ -78,10 +80,12 @@ public partial class PanelHubModeSetup
         riftInfosParent.Active = false;
         modeImageParent.Active = true;
         textReward.Active = true;
-        Fit(panelHightForNormal, -130f, rewardHeight: 242f, rewardX: -150f, captionY: 67f, textHeight: 130f);
+        parts.Spacing = 16f;
+        rewardDisc.Scale = new Vector3(0.85f);
+        MakeRoom(panelHightForNormal, -130f, rewardHeight: 242f, rewardX: -150f, captionY: 67f, textHeight: 130f);
     }
 
-    private void Fit(float height, float y, float rewardHeight, float rewardX, float captionY, float textHeight)
+    private void MakeRoom(float height, float y, float rewardHeight, float rewardX, float captionY, float textHeight)
     {
         panelBg.Height = height;
         panelBg.Y = y;
