@@ -120,7 +120,7 @@ public sealed class ModeTabTests : IDisposable
     [Fact]
     public void MinesMultiplyAndDamageBonusesAddUp()
     {
-        var button = new ButtonGameMode { panelGlobalBonus = new PanelGlobalBonus() };
+        var button = new ButtonGameMode(GameMode.STANDARD);
         var bonus = new UniversalTotalBonus { damageHeroFactor = 2, damageTotemFactor = 1, damageFactor = 1.5, goldFactor = 1, healthHeroFactor = 1, mineDamageFactor = 1.2, mineGoldFactor = 1, mineHealthFactor = 1 };
         UiManager.SetModeGlobalBonus(button, bonus);
         Assert.Equal(["+200%", "+80%", "+0%", "+0%"], button.panelGlobalBonus.textPercents.Select(text => text.Text));

@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -29,15 +30,29 @@ internal static class Placing
     public static GameButton InfoButton()
     {
         var button = new GameButton("screens/widgets#button-info");
-        button.Node.Add(new Label("i", TextStyles.Value with { FontSize = 36f, Color = Engine.Drawing.Color.White }) { Y = 2f });
+        button.Node.Add(new Label("i", TextStyles.Value with { FontSize = 36f, Color = Color.White }) { Y = 2f });
         return button;
     }
+
+    /// <summary>The button that goes on. It turns pale while it cannot be pressed.</summary>
+    public static GameButton GreenButton(float width, float height, float fontSize) =>
+        new(Drawn.Button(Palette.Buy), width, height, TextStyles.Price with { FontSize = fontSize, Outline = Palette.Outline(Palette.Buy) })
+        {
+            spriteNotInteractable = Drawn.Button(Palette.Cannot),
+            allowColorChangeInteractable = false,
+            allowColorChangeText = true,
+            colorTextInteractable = Color.White,
+            colorTextNotInteractable = Color.FromHex("8A7566"),
+            allowColorChangeTextEffectInteractable = true,
+            colorTextEffectInteractable = Palette.Outline(Palette.Buy),
+            colorTextEffectNotInteractable = Palette.Cannot,
+        };
 
     /// <summary>Stands where a button would, when nothing is left to buy.</summary>
     public static Image MaxMark()
     {
         Image mark = Decor("screens/widgets#mark-max");
-        mark.Add(new Label("MAX", TextStyles.Price with { FontSize = 34f, Outline = Engine.Drawing.Color.FromHex("7A2E1A") }) { Y = 1f });
+        mark.Add(new Label("MAX", TextStyles.Price with { FontSize = 34f, Outline = Color.FromHex("7A2E1A") }) { Y = 1f });
         return mark;
     }
 }

@@ -35,14 +35,14 @@ public partial class ButtonGameMode
         var medal = new Image(Drawn.Round(seal, 33f)) { HitTarget = false }.FromTop(32f, 28f);
         medal.Add(new Label(numeral, TextStyles.Price) { At = new(0f, 1f) });
         buttonInfo = Placing.InfoButton();
-        panelGlobalBonus = new PanelGlobalBonus { Node = { Active = false } };
+        panelGlobalBonus = new PanelGlobalBonus(countsCharms: mode == GameMode.RIFT) { Node = { Active = false } };
         touched.Add(
             image = Placing.Decor("screens/hub#frame"),
             scene.FromTop(WIDTH / 2f, 157f),
             LayOutLock(out lockSign),
             LayOutCaption(sign, hasBar: mode != GameMode.RIFT),
+            panelGlobalBonus.Node.FromTop(WIDTH / 2f, 112f),
             medal,
-            panelGlobalBonus.Node.FromTop(WIDTH / 2f, 134f),
             buttonInfo.Node.FromTop(698f, 32f));
     }
 

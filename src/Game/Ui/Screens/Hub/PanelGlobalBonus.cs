@@ -7,8 +7,9 @@ namespace Ui;
 /// <summary>What all heroes of a mode gain: damage, ring damage, gold and health.</summary>
 public class PanelGlobalBonus : VhoBehaviour
 {
-    private const float COLUMN = 138f;
+    private const float COLUMN = 148f;
 
+    private static readonly Color outline = Color.FromHex("1E2E5A");
     private static readonly string[] signs = ["HeroDamage", "TotemDamage", "GoldUp", "HealthUp"];
     private static readonly string[] titles = ["UI_HUB_HERO_DMG", "UI_HUB_RING_DMG", "UI_HUB_GOLD", "UI_HUB_HERO_HP"];
 
@@ -17,22 +18,23 @@ public class PanelGlobalBonus : VhoBehaviour
 
     private readonly Shown<double>[] shown = new Shown<double>[4];
 
-    public PanelGlobalBonus()
+    /// <summary>Only the rifts count charms; elsewhere their sign is crossed out.</summary>
+    public PanelGlobalBonus(bool countsCharms = false)
     {
-        var ground = new Image(Drawn.Panel(Color.FromHex("3E5C9A"))) { Size = new(640f, 238f) };
+        var ground = new Image(Drawn.Panel(Color.FromHex("3E5C9A"))) { Size = new(704f, 208f) };
         ground.Behaviours.Add(this);
-        ground.Add(ornament = new Image(UiData.inst.spriteModeInfoOrnamentNormal) { Y = 4f, Color = Color.White.WithAlpha(0.45f), HitTarget = false });
+        ground.Add(ornament = new Image(UiData.inst.spriteModeInfoOrnamentNormal) { Y = 4f, Scale = new(1.12f, 0.92f, 1f), Color = Color.White.WithAlpha(0.45f), HitTarget = false });
         for (int i = 0; i < signs.Length; i++)
         {
-            float x = 320f + (i - 1.5f) * COLUMN;
+            float x = 316f + (i - 1.5f) * COLUMN;
             ground.Add(
-                new Image("icons/interface#spriteIconType" + signs[i]) { Size = new(76f, 76f), HitTarget = false }.FromTop(x, 66f),
-                textTitles[i] = new Label("", TextStyles.Price with { FontSize = 21f, Weight = FontWeight.Bold, Outline = Color.FromHex("1E2E5A") }) { Size = new(COLUMN - 12f, 50f), Wraps = true }.FromTop(x, 128f),
-                textPercents[i] = new Label("", TextStyles.Price with { FontSize = 29f, Color = Color.FromHex("FFE98A"), Outline = Color.FromHex("1E2E5A") }) { Size = new(COLUMN - 8f, 40f) }.FromTop(x, 176f));
+                new Image("icons/interface#spriteIconType" + signs[i]) { Size = new(72f, 72f), HitTarget = false }.FromTop(x, 52f),
+                textTitles[i] = new Label("", TextStyles.Price with { FontSize = 21f, Weight = FontWeight.Bold, Outline = outline }) { Size = new(COLUMN - 10f, 50f), Wraps = true }.FromTop(x, 112f),
+                textPercents[i] = new Label("", TextStyles.Price with { FontSize = 29f, Color = Color.FromHex("FFE98A"), Outline = outline }) { Size = new(COLUMN - 8f, 40f) }.FromTop(x, 158f));
         }
-        // Charms count in the rifts only.
-        nonEffectingBonusIcon = new Image("icons/interface#tabIcons-5") { Size = new(56f, 56f), HitTarget = false }.FromTop(596f, 196f);
-        nonEffectingBonusIcon.Add(new Image("icons/interface#imageToggleOffCross") { Size = new(40f, 40f), HitTarget = false });
+        nonEffectingBonusIcon = new Image("icons/interface#tabIcons-5") { Size = new(62f, 62f), HitTarget = false }.FromTop(656f, 158f);
+        if (!countsCharms)
+            nonEffectingBonusIcon.Add(new Image("icons/interface#imageToggleOffCross") { Size = new(46f, 46f), HitTarget = false });
         ground.Add(nonEffectingBonusIcon);
     }
 

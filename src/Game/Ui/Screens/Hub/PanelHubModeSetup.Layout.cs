@@ -38,17 +38,7 @@ public partial class PanelHubModeSetup
         panelBg.Add(LayOutRift(), LayOutGoal(), LayOutTeam(), LayOutReward(out rewardDisc));
         modeImageParent = new Node("Mode") { Size = new(WIDTH, PICTURE_HEIGHT), Y = 360f };
         modeImageParent.Add(imageModeBg = new Image(spritesModeStandard) { HitTarget = false });
-        buttonStart = new GameButton(Drawn.Button(Palette.Buy), 508f, 118f, TextStyles.Price with { FontSize = 47f, Outline = Palette.Outline(Palette.Buy) })
-        {
-            spriteNotInteractable = Drawn.Button(Palette.Cannot),
-            allowColorChangeInteractable = false,
-            allowColorChangeText = true,
-            colorTextInteractable = Color.White,
-            colorTextNotInteractable = Color.FromHex("8A7566"),
-            allowColorChangeTextEffectInteractable = true,
-            colorTextEffectInteractable = Palette.Outline(Palette.Buy),
-            colorTextEffectNotInteractable = Palette.Cannot,
-        };
+        buttonStart = Placing.GreenButton(508f, 118f, 47f);
         buttonStart.Node.Anchor = Anchor.Bottom;
         buttonStart.Node.Y = 83f;
         randomTeam = new GameButton("screens/widgets#button-random");

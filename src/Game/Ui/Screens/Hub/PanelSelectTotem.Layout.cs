@@ -17,7 +17,8 @@ public partial class PanelSelectTotem
         var frame = new PopupFrame(WIDTH, HEIGHT, 470f);
         textTitle = frame.Title;
         buttonCloses = [frame.CloseButton!];
-        frame.Add(LayOutRing(), LayOutHint(), LayOutList());
+        buttonSelectTotem = Placing.GreenButton(300f, 106f, 33f);
+        frame.Add(LayOutRing(), LayOutHint(), LayOutList(), buttonSelectTotem.Node.FromTop(MIDDLE, 758f));
         Node.Add(new Backdrop(), frame);
     }
 
@@ -26,15 +27,13 @@ public partial class PanelSelectTotem
 
     private Node LayOutRing()
     {
-        buttonSelectTotem = new GameButton(Drawn.Button(Palette.Buy), 300f, 106f, TextStyles.Price with { Outline = Palette.Outline(Palette.Buy) });
         selectedBg = new Node("Ring") { Anchor = Anchor.Fill, Active = false };
         selectedBg.Add(
             new Image("screens/widgets#panel-alcove") { HitTarget = false, Scale = new(1.1f) }.FromTop(210f, 238f),
             imageSelectedTotem = new Image((Picture?)null) { Size = new(270f, 270f), HitTarget = false }.FromTop(210f, 232f),
             imageName = new Image(Drawn.Flag(Palette.Info)) { Size = new(330f, 54f), HitTarget = false }.FromTop(566f, 128f),
             textName = new Label("", TextStyles.Name with { FontSize = 30f }) { Size = new(286f, 44f), Align = Align.Left }.FromTop(560f, 127f),
-            textDesc = new Label("", TextStyles.Sentence with { FontSize = 25f }) { Size = new(330f, 216f), Wraps = true, Align = Align.TopLeft }.FromTop(569f, 278f),
-            buttonSelectTotem.Node.FromTop(MIDDLE, 758f));
+            textDesc = new Label("", TextStyles.Sentence with { FontSize = 25f }) { Size = new(330f, 216f), Wraps = true, Align = Align.TopLeft }.FromTop(569f, 278f));
         return selectedBg;
     }
 

@@ -74,7 +74,7 @@ public partial class PanelSelectTotem : VhoBehaviour
             button.spriteIcon = spritesTotem.GetValueOrDefault(allTotems[i].id);
             button.imageIcon.Alpha = isBusy ? BUSY_ALPHA : 1f;
         }
-        selectedBg.Active = selected >= 0;
+        selectedBg.Active = buttonSelectTotem.interactable = selected >= 0;
         notSelectedBg.Active = selected < 0;
         if (selected < 0)
             return;
