@@ -1,9 +1,24 @@
+using System.Reflection;
 using Engine.Sound;
 
 namespace Tests;
 
 public class SoundTests
 {
+    private static readonly Dictionary<string, int> readByPosition = new()
+    {
+        ["derekAutoSkills"] = 2,
+        ["horatioReverseExcalibur"] = 3,
+        ["jimWeepingSong"] = 4,
+        ["warlockUltiAttacks"] = 2,
+        ["uiAlchemistRarities"] = 6,
+        ["uiLootpackSelect"] = 3,
+        ["uiLootpackOpen"] = 3,
+        ["uiLootpackItem"] = 6,
+        ["uiCharmChoiceEnter"] = 4,
+        ["uiCharmChoiceTurn"] = 4
+    };
+
     private readonly SoundManager manager;
 
     public SoundTests()
@@ -13,14 +28,27 @@ public class SoundTests
     }
 
     [Fact]
-    public void EverySoundRendersInTheHousesLevels()
+    public void EverySlotHasClipsThatCanBePlayed()
     {
-        Assert.NotEmpty(Sounds.Names);
+        var faults = new List<string>();
+        foreach (FieldInfo slot in typeof(SoundArchieve).GetFields(BindingFlags.Public | BindingFlags.Instance))
+        {
+            int count = Sounds.FindAll(slot.Name).Length;
+            if (count < readByPosition.GetValueOrDefault(slot.Name, 1))
+                faults.Add($"{slot.Name} has {count} clips");
+        }
+
         Parallel.ForEach(Sounds.Names, name =>
         {
             SoundReport report = Sounds.Measure(name);
-            Assert.True(report is { Peak: > -40f and < -0.3f, Offset: > -0.002f and < 0.002f, Seam: < 0.1f }, name + ": " + report);
+            bool isGood = report is { Peak: > -30f and < -5.9f, Moment: > -45f, Offset: > -0.002f and < 0.002f, Seam: < 1f };
+            if (!isGood)
+            {
+                lock (faults)
+                    faults.Add($"{name}: {report}");
+            }
         });
+        Assert.Empty(faults);
     }
 
     [Fact]

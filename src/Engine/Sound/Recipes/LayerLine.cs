@@ -4,7 +4,7 @@ namespace Engine.Sound;
 internal sealed class LayerLine
 {
     private static readonly string[] common =
-        ["at", "length", "attack", "decay", "release", "gain", "above", "below", "band", "sharp", "drive", "wander", "flutter", "pan", "times", "every", "scatter"];
+        ["at", "length", "attack", "decay", "release", "gain", "above", "below", "band", "sharp", "drive", "wander", "gust", "flutter", "pan", "times", "every", "scatter"];
 
     private static readonly Dictionary<LayerKind, string[]> known = new()
     {

@@ -27,8 +27,8 @@ namespace Engine.Sound;
 /// pitch and loudness), early (made while the game starts).
 /// Words of a recipe: room (0 to 1) and echo (s), beats (in its seconds, for music).
 /// Words that every layer knows: at, length, attack, decay, release (s), gain (dB), above, below (Hz, filters), band (Hz) and
-/// sharp, drive (0 to 1, distortion), wander (0 to 1, slow changes of loudness), flutter (Hz, quick ones), pan (-1 to 1),
-/// times and every (s) to repeat it, scatter to repeat it at random. The others stand in <see cref="LayerKind"/>.
+/// sharp, drive (0 to 1, distortion), wander (0 to 1, changes of loudness by chance) every gust (s), flutter (Hz, even ones),
+/// pan (-1 to 1), times and every (s) to repeat it, scatter to repeat it at random. The others stand in <see cref="LayerKind"/>.
 /// </summary>
 internal sealed partial class RecipeFile
 {

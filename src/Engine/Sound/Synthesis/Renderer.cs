@@ -127,7 +127,9 @@ internal sealed class Renderer
                 : sound[i] * MathF.Sqrt(share) + sound[left.Length + i] * MathF.Sqrt(1f - share);
         }
 
-        Mix(sound[..left.Length], layer, 0f, 0f);
+        Array.Resize(ref sound, left.Length);
+        Scale(sound, GetEvenGain(sound, sound));
+        Mix(sound, layer, 0f, 0f);
     }
 
     private float GetLength(LayerLine layer, in Take take)
@@ -189,6 +191,7 @@ internal sealed class Renderer
             Fill(sound, layer, take);
         Colour(sound, layer, take);
         Shape(sound, layer, take, isEndless: false);
+        Scale(sound, GetEvenGain(sound, sound));
         return sound;
     }
 
@@ -242,6 +245,7 @@ internal sealed class Renderer
         float release = isEndless ? 0f : MathF.Max(EDGE, layer.Get("release", 0.01f, take)) * Samples.RATE;
         float fade = !ringsByItself && layer.Has("decay") ? MathF.Pow(0.001f, 1f / (layer.Get("decay", 1f, take) * Samples.RATE)) : 1f;
         float wander = layer.Get("wander", 0f, take);
+        int gust = Math.Max(1, (int)(layer.Get("gust", 0.03f, take) * Samples.RATE));
         float flutter = layer.Get("flutter", 0f, take) / Samples.RATE;
         Number? gain = GetTimes(layer, take) == 1 && layer.GetSlide("gain") is { Slides: true } slide ? slide : null;
         if (gain == null && attack == 0f && release == 0f && wander == 0f && flutter == 0f)
@@ -252,9 +256,9 @@ internal sealed class Renderer
         {
             if (wander > 0f)
             {
-                if (i % 1024 == 0)
+                if (i % gust == 0)
                     goal = chance.Next();
-                mood += (goal - mood) * 0.002f;
+                mood += (goal - mood) * 2f / gust;
             }
 
             if (gain != null && i % STRIDE == 0)
@@ -305,7 +309,7 @@ internal sealed class Renderer
             CleanUp(right);
         float gain = slot.IsLoop
             ? FromDecibels(slot.Level - Loudness.Measure(left, right))
-            : MathF.Min(FromDecibels(slot.Level) / GetPeak(left, right), FromDecibels(slot.Level + DENSITY - Loudness.MeasureMoment(left)));
+            : FromDecibels(slot.Level) * GetEvenGain(left, right);
         short[] first = ToShorts(left, gain);
         return new Samples(first, right == left ? first : ToShorts(right, gain));
     }
@@ -332,6 +336,18 @@ internal sealed class Renderer
             float rest = MathF.Min(1f, (sound.Length - 1 - i) / release);
             sound[i] *= MathF.Min(1f, (i + 1) / attack) * rest * (2f - rest);
         }
+    }
+
+    /// <summary>
+    /// Brings sounds of all kinds to one loudness, so that gains say what the ear hears: short ones may reach 1, dense ones less.
+    /// </summary>
+    private static float GetEvenGain(float[] left, float[] right) =>
+        MathF.Min(1f / GetPeak(left, right), FromDecibels(DENSITY - Loudness.MeasureMoment(left)));
+
+    private static void Scale(float[] sound, float gain)
+    {
+        for (int i = 0; i < sound.Length; i++)
+            sound[i] *= gain;
     }
 
     private static float GetPeak(float[] left, float[] right)

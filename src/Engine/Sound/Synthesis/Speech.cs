@@ -12,7 +12,7 @@ internal static class Speech
     private const float PULSES = 23f;
     private const float LIPS = 0.82f;
     private const float TEETH = 12f;
-    private const float AIR = 0.22f;
+    private const float AIR = 0.2f;
 
     private static readonly Dictionary<char, Letter> letters = new()
     {
@@ -32,8 +32,8 @@ internal static class Speech
         ['d'] = new(0.035f, 220, 1700, 2600, 0.1f),
         ['g'] = new(0.035f, 220, 1500, 2000, 0.1f),
         ['z'] = new(0.07f, 260, 1600, 2500, 0.4f, 0.2f, 5500),
-        ['h'] = new(0.06f, -1, 0, 0, 0.05f, 0.3f, 1400),
-        ['f'] = new(0.07f, -1, 0, 0, 0f, 0.2f, 4200),
+        ['h'] = new(0.06f, -1, 0, 0, 0.05f, 0.07f, 1400),
+        ['f'] = new(0.07f, -1, 0, 0, 0f, 0.1f, 4200),
         ['c'] = new(0.08f, -1, 0, 0, 0f, 0.35f, 2900),
         ['s'] = new(0.08f, -1, 0, 0, 0f, 0.35f, 6200),
         ['p'] = new(0.05f, -1, 0, 0, 0f, 0f, 700),
@@ -140,7 +140,7 @@ internal static class Speech
         [.. tune.Split('/').Select(step => int.TryParse(step, out int steps) ? Scale.Step(pitch, steps) : throw new FormatException(step + " is no step"))];
 
     /// <summary>Lips and tongue that were closed open with a short burst.</summary>
-    private static float GetHiss(in Letter letter, float left) => !letter.IsBurst ? letter.Hiss : left < 0.014f ? 0.8f : 0f;
+    private static float GetHiss(in Letter letter, float left) => !letter.IsBurst ? letter.Hiss : left < 0.014f ? 0.5f : 0f;
 
     private static List<Letter> Read(string text)
     {
@@ -173,9 +173,17 @@ internal static class Speech
     private struct Head(float size, float nose)
     {
         private Hollow first, second, third;
+        private Filter air = Soften(4500f * size);
         private float before;
         private Hollow fourth = new(3400f * size, 220f * size), fifth = new(4400f * size, 300f * size);
         private Hollow nostrils = new(1050f * size, 130f);
+
+        private static Filter Soften(float pitch)
+        {
+            var filter = new Filter();
+            filter.Set(pitch);
+            return filter;
+        }
 
         public void Set(float firstPitch, float secondPitch, float thirdPitch)
         {
@@ -190,7 +198,7 @@ internal static class Speech
             float source = (breath - LIPS * before) * 3f;
             before = breath;
             float mouth = fifth.Ring(fourth.Ring(third.Ring(second.Ring(first.Ring(source)))));
-            return mouth + nostrils.Ring(source) * nose * 0.25f + source * AIR;
+            return mouth + nostrils.Ring(source) * nose * 0.25f + air.Low(source) * AIR;
         }
     }
 
