@@ -18,7 +18,7 @@ public static class Outside
 
     public static IRewardedVideo Video { get; set; }
 
-    public static IStore Store { get; set; }
+    public static IStore Store { get; set; } = new PracticeStore(isOpen: false);
 
     public static INotifications Notifications { get; set; }
 

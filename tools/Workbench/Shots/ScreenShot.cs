@@ -41,16 +41,11 @@ internal static class ScreenShot
         ui.unlockAboutToBeCollected = sim.worldStandard.unlocks[0];
         if (state == UiState.OFFLINE_EARNINGS)
             (sim.activeWorld.offlineGold, sim.activeWorld.offlineWaveProgression) = (48200, 135);
+        SelectPack(ui, sim, options.Get("--pack") ?? nameof(ShopPackLootpackRare));
         // Popups and pages prepare themselves from the screen that they are opened from.
         foreach (UiState step in (UiState[])[UiState.NONE, .. PathTo(state)])
         {
-            Log.Guard(() =>
-            {
-                if (step == UiState.HUB_MODE_SETUP)
-                    ui.OnClickedGameMode(mode);
-                else
-                    ui.state = step;
-            });
+            Log.Guard(() => Open(ui, sim, step, mode));
             for (int i = 0; i < 10; i++)
             {
                 stage.Step(FRAME);
@@ -79,6 +74,44 @@ internal static class ScreenShot
             sim.TrySwitchGameMode(mode);
     }
 
+    /// <summary>What the shop's popups show; a timed offer also stands in the shop.</summary>
+    private static void SelectPack(UiManager ui, Simulator sim, string name)
+    {
+        ui.selectedShopPack = (ShopPack)Activator.CreateInstance(typeof(ShopPack).Assembly.GetType("Simulation." + name)!)!;
+        if (!ui.selectedShopPack.isOffer)
+            return;
+        ui.selectedShopPack.timeStart = TrustedTime.Get();
+        sim.shopPackOffer = ui.selectedShopPack;
+    }
+
+    // Some screens show what has just happened.
+    private static void Open(UiManager ui, Simulator sim, UiState screen, GameMode mode)
+    {
+        switch (screen)
+        {
+            case UiState.HUB_MODE_SETUP:
+                ui.OnClickedGameMode(mode);
+                return;
+            case UiState.SHOP_LOOTPACK_OPENING:
+                ui.BuyShopPack();
+                return;
+            case UiState.SHOP_LOOTPACK_SUMMARY:
+                sim.OpenLootpack(ui.selectedShopPack!);
+                ui.shopLootpackOpening.SetLootpack(ui.selectedShopPack!);
+                ui.shopLootpackSummary.SetPack(ui.selectedShopPack!);
+                ui.SetShopLootpackSummaryScreen();
+                ui.shopLootpackSummary.chestSpine.Open();
+                break;
+            case UiState.AD_POPUP:
+                ui.panelAdPopup.SetDetails(CurrencyType.GOLD, 4.2e6, false);
+                break;
+            case UiState.CURRENCY_WARNING:
+                ui.panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.TOKENS);
+                break;
+        }
+        ui.state = screen;
+    }
+
     /// <summary>The screens that a player passes on the way.</summary>
     private static UiState[] PathTo(UiState state) => state switch
     {
@@ -86,6 +119,7 @@ internal static class ScreenShot
         UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT => [UiState.MODE, state],
         UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
         UiState.SHOP_LOOTPACK_SELECT => [UiState.SHOP, state],
+        UiState.CURRENCY_WARNING => [UiState.MODE, state],
         UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
         UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => [UiState.HUB, UiState.HUB_MODE_SETUP, state],
         UiState.HUB_CREDITS => [UiState.HUB, UiState.HUB_OPTIONS, state],

@@ -95,6 +95,12 @@ internal static class ShotVerb
     {
         var place = new Vector2(pixel[0], stage.ViewSize.Y - pixel[1]);
         Step(stage, 0.5f);
+        if (pixel.Length > 2)
+        {
+            stage.Wheel(place, new Vector2(0, pixel[2]));
+            return;
+        }
+
         stage.PointerDown(0, place);
         Step(stage, FRAME * 2);
         stage.PointerUp(0, place);

@@ -109,6 +109,6 @@ public partial class UiManager
             startPos = panelHub.buttonCollectRiftReward.Node.Position,
             invPos = panelCurrencyOnTop[0].panelCurrency.GetCurrencyPosition() - 0.425f * Vector3.UnitX,
         };
-        AddUiSound(SoundArchieve.inst.uiLootpackSelect[2]);
+        AddUiSound(SoundArchieve.inst.uiLootpackSelect, 2);
     }
 }

@@ -39,6 +39,9 @@ public partial class UiManager : Behaviour
     /// <summary>By rarity, common to mythical.</summary>
     public static Color[] colorHeroLevels = Palette.Rarity;
 
+    /// <summary>The dough of a trinket, by rarity.</summary>
+    public static Color[] colorTrinketLevels = Palette.Rarity;
+
     public static Color[] colorCurrencyTypes = [.. Enumerable.Repeat(Palette.Text, 8)];
 
     // The active mode's coin.
@@ -77,6 +80,13 @@ public partial class UiManager : Behaviour
 
     /// <summary>Plays a clip of the interface at the end of the frame.</summary>
     public static void AddUiSound(Engine.Sound.AudioClip clip) => sounds.Add(new SoundEventUiSimple(clip, 1f));
+
+    /// <summary>Plays one of a row of clips that get grander; the last one serves for everything beyond.</summary>
+    public static void AddUiSound(Engine.Sound.AudioClip[] clips, int index)
+    {
+        if (clips.Length > 0)
+            AddUiSound(clips[Math.Min(index, clips.Length - 1)]);
+    }
 
     public void UpdateUi(float dt, Simulator sim, Taps taps)
     {

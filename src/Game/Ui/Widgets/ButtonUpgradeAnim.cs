@@ -173,7 +173,7 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
         textUp.Outline.Enabled = textDown.Outline.Enabled = looksDisabled ? textOutlineEnableOnDisabled : textOutlineEnableOnEnabled;
         textUp.Shadow.Enabled = looksDisabled ? textShadowEnableOnDisabled : textShadowEnableOnEnabled;
         textDown.Shadow.Enabled = !looksDisabled && isLevelUp ? textShadowEnableOnLevelUp : textUp.Shadow.Enabled;
-        Color color = isLevelUp ? outlineLevelUpColor : textOutlineColor;
+        Color color = isLevelUp && changeColorAtLevelUp ? outlineLevelUpColor : textOutlineColor;
         textUp.Outline.Color = textUp.Shadow.Color = textDown.Outline.Color = textDown.Shadow.Color = color;
     }
 

@@ -27,6 +27,14 @@ public class MenuShowCurrency : VhoBehaviour
             text = new Label("", TextStyles.Gold with { FontSize = isLarge ? 39f : 30f }) { Anchor = Anchor.Fill, OffsetMin = new(left, 4f), OffsetMax = new(-12f, 0f), Align = Align.Left });
     }
 
+    /// <summary>On no plate: sign and amount lie on what is already there, in a colour of their own.</summary>
+    public MenuShowCurrency(TextStyle style)
+    {
+        var line = new Amount(UiData.inst.spriteGold, "", style);
+        line.Behaviours.Add(this);
+        (imageCurrency, text, overrideColors) = (line.Icon, line.Label, true);
+    }
+
     /// <summary>The coin has another form in the challenge modes; every other currency looks the same everywhere.</summary>
     public void SetCurrency(CurrencyType currency, string amount, bool setColor, GameMode coinType)
     {

@@ -28,12 +28,13 @@ public partial class MerchantItem
         };
         image = gameButton.raycastTarget;
         image.Behaviours.Add(this);
-        buttonUpgradeAnim = new ButtonUpgradeAnim(228f, 62f, 31f) { iconUpType = ButtonUpgradeAnim.IconType.TOKENS, dontChangeSprites = true };
+        buttonUpgradeAnim = new ButtonUpgradeAnim(228f, 62f, 31f, 31f) { textDownEnabledColor = Color.White, iconUpType = ButtonUpgradeAnim.IconType.TOKENS, dontChangeSprites = true };
         buttonRef = buttonUpgradeAnim.gameButton.raycastTarget;
         buttonRef.Picture = UiData.inst.spriteShopGreenButton;
         buttonRef.HitTarget = false;
         textPrice = buttonUpgradeAnim.textUp;
-        Price.Y = 5f;
+        // One of the two lines is empty.
+        Price.Y = buttonUpgradeAnim.textDown.Parent!.Y = 5f;
         var stock = new Node("Stock") { Size = Vector2.Zero }.FromTop(WIDTH / 2f, STOCK_TOP);
         stock.Add(textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(200f, 36f) });
         image.Add(

@@ -22,6 +22,12 @@ public partial class MerchantItem : VhoBehaviour
     public Picture? spriteBgNormal;
     public Image buttonRef;
 
+    /// <summary>The edge of a price that is out of reach; none where the button turns pale by itself.</summary>
+    public Color? outlineOutOfReach = pale;
+
+    /// <summary>What the price of a drawer tells: full, clock known, seconds left.</summary>
+    internal Shown<(bool, bool, int)> shownTime;
+
     public override void Register()
     {
         AddToInits();
@@ -37,9 +43,10 @@ public partial class MerchantItem : VhoBehaviour
     public override void VhoUpdate(float dt)
     {
         imageItem.Color = image.Color;
-        bool isOutOfReach = buttonUpgradeAnim.textCantAffordColorChangeManual;
-        buttonUpgradeAnim.textOutlineEnableOnDisabled = isOutOfReach;
-        buttonUpgradeAnim.textOutlineColor = isOutOfReach ? pale : dark;
+        ButtonUpgradeAnim price = buttonUpgradeAnim;
+        bool isOutOfReach = price.textCantAffordColorChangeManual || price.textDownCantAffordColorChangeForced;
+        price.textOutlineEnableOnDisabled = isOutOfReach && outlineOutOfReach != null;
+        price.textOutlineColor = isOutOfReach ? outlineOutOfReach ?? pale : dark;
     }
 
     public void SetState(bool someLeft)

@@ -6,6 +6,10 @@ namespace Ui;
 /// <summary>What is in a pack, and the button that buys it.</summary>
 public partial class ShopLootpackSelect : VhoBehaviour
 {
+    private const float SPAM_PROTECTION = 0.5f;
+    private const float HEIGHT = 931f;
+    private const float HEIGHT_PER_SKIN = 37f;
+
     public ChestSpine spineChest;
     public Label textBanner;
     public List<PanelLootItem> panelLootItems = [];
@@ -14,7 +18,20 @@ public partial class ShopLootpackSelect : VhoBehaviour
     public float timer, targetTimer;
     public Node popupRect;
 
-    public void InitStrings() { }
+    public override void Register() => AddToInits();
 
-    public void SetPack(ShopPack pack) { }
+    public override void Init() => InitStrings();
+
+    public void InitStrings() => buttonOpenPack.textDown.Text = LM.Get("UI_MERCHANT_SELECT_BUY");
+
+    public void SetPack(ShopPack pack)
+    {
+        spineChest.SetSkin(pack, true);
+        spineChest.Open();
+        textBanner.Text = pack.GetName();
+        targetTimer = pack.spamProtection ? SPAM_PROTECTION : 0f;
+    }
+
+    /// <summary>Skins need more room than other rows.</summary>
+    public void SetNumSkins(int numSkins) => popupRect.Height = HEIGHT + HEIGHT_PER_SKIN * numSkins;
 }

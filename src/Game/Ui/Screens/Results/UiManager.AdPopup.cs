@@ -1,0 +1,53 @@
+namespace Ui;
+
+// Films that pay: what the dragon offers, and free gems from the shop.
+public partial class UiManager
+{
+    partial void InitAdPopup()
+    {
+        panelAdPopup.buttonWatch.onClick = OnClickedAdWatch;
+        panelAdPopup.buttonCancel.onClick = OnClickedAdCancel;
+        panelAdPopup.buttonCollect.onClick = OnClickedAdCollect;
+    }
+
+    public void OnClickedAdWatch()
+    {
+        command = new UiCommandAdWatch();
+        state = UiState.NONE;
+    }
+
+    public void OnClickedAdCancel()
+    {
+        command = new UiCommandAdCancel();
+        state = UiState.NONE;
+    }
+
+    public void OnClickedAdCollect()
+    {
+        if (RewardedAdManager.inst is { shouldGiveRewardCapped: true })
+        {
+            RewardedAdManager.inst.shouldGiveRewardCapped = false;
+            command = new UiCommandFreeCreditsCollect
+            {
+                isHubShop = panelShop.isHubMode,
+                dropPosition = GetShopDrop(panelShop.panelFreeCredits.Node.Position),
+            };
+        }
+        else if (RewardedAdManager.inst is { shouldGiveReward: true })
+        {
+            RewardedAdManager.inst.shouldGiveReward = false;
+            command = new UiCommandAdCollect();
+        }
+        state = panelShop.isHubMode ? UiState.HUB_SHOP : UiState.NONE;
+    }
+
+    public void OnClickedFreeCredits()
+    {
+        // A tap while the game stands still would wait and start another film.
+        if (RewardedAdManager.inst?.IsWatchingAnyAd() == true)
+            return;
+        command = new UiCommandFreeCredits();
+        if (!panelShop.isHubMode)
+            state = UiState.NONE;
+    }
+}
