@@ -35,6 +35,7 @@ internal sealed class PlayWindow(AutoPlayer player, int minutes) : IGame
         Main.instance = main;
         stage.Canvas.Children.Add(main.uiManager);
         main.uiManager.Init(player.sim, main.soundManager);
+        main.uiManager.ReceivePickups(main.renderManager);
     }
 
     public void Step()

@@ -58,6 +58,7 @@ public partial class Main
         LoadStoredGame();
         ApplyOptions();
         uiManager.Init(sim, soundManager);
+        uiManager.ReceivePickups(renderManager);
         StoreManager.CancelNotifications();
         ApplyResolution();
         Cheats.stopwatch.Stop();

@@ -39,12 +39,12 @@ public partial class RenderManager
     /// <summary>Damage and heal numbers, below all screens.</summary>
     public readonly Node _floaterContainer = new("Floaters");
 
-    // The counters that pickups fly to; the screens put their own here.
-    public Node _goldFlyTarget = new() { Anchor = Anchor.TopLeft, At = new Vector2(42f, -42f) };
-    public Node _goldTimeChallengeFlyTarget = new() { Anchor = Anchor.TopLeft, At = new Vector2(42f, -42f) };
-    public Node _currencySideFlyTarget = new() { Anchor = Anchor.TopRight, At = new Vector2(-60f, -330f) };
-    public Node _dailyQuestFlyTarget = new() { Anchor = Anchor.TopRight, At = new Vector2(-42f, -42f) };
-    public Node _shopFlyTarget = new() { Anchor = Anchor.BottomRight, At = new Vector2(-82f, 72f) };
+    // What pickups fly to; the screens put their counters here.
+    public Node _goldFlyTarget = new() { Anchor = Anchor.TopLeft };
+    public Node _goldTimeChallengeFlyTarget = new() { Anchor = Anchor.TopLeft };
+    public Node _currencySideFlyTarget = new() { Anchor = Anchor.TopRight };
+    public Node _dailyQuestFlyTarget = new() { Anchor = Anchor.TopRight };
+    public Node _shopFlyTarget = new() { Anchor = Anchor.BottomRight };
 
     private readonly Stage mainCam;
     private readonly ColorBox _blackCurtain = new(Color.Clear) { Size = new Vector2(10f), LocalPosition = new Vector3(0f, 0f, CURTAIN_DEPTH) };

@@ -33,6 +33,7 @@ internal static class ScreenShot
         ui.Init(sim, new SoundManager { muteMusic = true });
         ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
         var renderer = new RenderManager(stage);
+        ui.ReceivePickups(renderer);
         renderer.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
         stage.Canvas.Behaviours.Add(new Frames(ui, sim, renderer));
         ui.panelGeneralPopup.SetDetails(

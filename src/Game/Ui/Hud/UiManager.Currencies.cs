@@ -8,6 +8,7 @@ public partial class UiManager
     private const int SIDE_CURRENCIES = 2;
     private const float SIDE_CURRENCY_Y = 640f;
     private const float SIDE_CURRENCIES_APART = 70f;
+    private const float SIDE_CURRENCY_ICON_X = 34f;
 
     // At rest not even their ink is seen.
     private const float SIDE_CURRENCIES_BEYOND = 14f;
@@ -132,6 +133,18 @@ public partial class UiManager
             Currency total = panel.currencyType == CurrencyType.GOLD ? activeWorld.gold : sim.GetCurrency(panel.currencyType);
             panel.panelCurrency.SetCurrency(total);
         }
+    }
+
+    /// <summary>Tells the battle where its pickups are counted, and takes those that fly over the screens.</summary>
+    public void ReceivePickups(RenderManager renderManager)
+    {
+        renderManager._goldFlyTarget = imageGold;
+        renderManager._goldTimeChallengeFlyTarget = panelTopHudChallengeTimeWave.imageGold;
+        renderManager._dailyQuestFlyTarget = dailyQuestIndicatorWidget.dailyIcon;
+        renderManager._shopFlyTarget = tabBarButtons[^1].imageSymbol;
+        // The side counters rest beyond the edge; this is where the first one's sign stands when it has slid in.
+        renderManager._currencySideFlyTarget.At = new(SIDE_CURRENCIES_BEYOND + PanelCurrencySide.XOffset + SIDE_CURRENCY_ICON_X, -SIDE_CURRENCY_Y);
+        flyingDrops.Add(renderManager._uiSceneRenderers);
     }
 
     private void LayOutMenuCurrencies(Node hud)
