@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine.Host;
 using Engine.Storage;
 
@@ -9,6 +10,9 @@ internal static class Program
     private static int Main()
     {
         DevTools.Cheats.stopwatch.Start();
+
+        // Files and screens hold the same numbers on every machine.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         try
         {
             return Run(DataFolder.Find(TITLE, "VARNHOLT_HOME"));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using DevTools;
 using Engine.Host;
 using Engine.Motion;
@@ -49,8 +48,6 @@ public partial class Main
     public void StartUp()
     {
         instance = this;
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         LM.Initialize(parsedLoc);
         PlayfabManager.LoadCachedTitleData();
         FacebookInitAndActivate();
