@@ -114,6 +114,7 @@ def build():
     add('plate-percent',paper(0,0,96,42,12,4.6,PAPER,line=False,depth=4),(0,0,96,42))
     add('plate-item',item_plate(),(0,0,163,47),(26,18,26,24))
     add('sign',sign(),(0,0,230,72)); add('clock',clock(),(-29,-34,58,68)); add('time-holder',hourglass_wings(),(-46,-28,92,56))
+    add('spotlight',P(lightstar(0,0,104,78,16,'',4),'#FFF6B0',' opacity=".26"')+P(ell(0,0,78),'#FFF6B0',' opacity=".45"'),(-104,-104,208,208))
     add('wave-glow',P(lightstar(0,0,92,66,16,'',4),'#FFE15A',' opacity=".55"')+P(lightstar(0,0,70,52,16,'',14),'#FFF6A8'),(-70,-70,140,140))
     x=y=row=0; out=''
     for name,_,(bx,by,bw,bh),g in PIECES:

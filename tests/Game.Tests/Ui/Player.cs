@@ -2,6 +2,7 @@ using Engine.Host;
 using Engine.Scene;
 using Engine.Storage;
 using Services;
+using SkiaSharp;
 
 namespace Tests;
 
@@ -116,6 +117,16 @@ internal sealed class Player : IDisposable
                 return button;
         }
         return null;
+    }
+
+    /// <summary>Keeps a picture of the screen.</summary>
+    public void Photograph(string file)
+    {
+        using var bitmap = new SKBitmap(Screen.Width, Screen.Height);
+        using var canvas = new SKCanvas(bitmap);
+        shell.Draw(canvas);
+        using SKData png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
     }
 
     private static GameButton? Find(Vector2 pixel)

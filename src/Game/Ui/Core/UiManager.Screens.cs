@@ -66,5 +66,4 @@ public partial class UiManager
     partial void SetShopParent(int index);
     partial void SetModeSetupButtons();
     partial void SetModeButton(ButtonGameMode button, GameMode gameMode);
-    partial void UpdateTutorialStateChecks(bool isInAction);
 }

@@ -116,7 +116,7 @@ public partial class UiManager : Behaviour
             FitScrollViewContent();
         UpdateMenuCurrencies();
         if (!world.IsRaining())
-            UpdateTutorialStateChecks(sim.IsGameModeInAction(world.gameMode));
+            UpdateTutorialStateChecks();
         TutorialManager.SetTutorial(panelTutorial, taps, world, this, dt);
         UpdateBusy(dt);
 

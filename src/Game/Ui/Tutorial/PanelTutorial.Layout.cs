@@ -6,6 +6,9 @@ namespace Ui;
 
 public partial class PanelTutorial
 {
+    private const float OKAY_X = 195f;
+    private const float OKAY_X_AT_RIGHT = 56f;
+
     private static readonly Color curtain = Color.FromHex("160A22").WithAlpha(0.6f);
 
     public PanelTutorial()
@@ -22,7 +25,12 @@ public partial class PanelTutorial
             imageCharacter = Placing.Decor("screens/widgets#speaker-green-man"),
             LayOutOkay());
         Node.Add(
-            imageBlackCurtain = new ColorBox(curtain) { Anchor = Anchor.Fill, Enabled = false },
+            imageBlackCurtain = new ColorBox(curtain)
+            {
+                Anchor = Anchor.Fill,
+                Enabled = false,
+                Children = { (imageSpotlight = Placing.Decor("screens/hud#spotlight")) },
+            },
             rectTransform,
             imageArrow = Placing.Decor("screens/widgets#arrow"));
     }
@@ -41,6 +49,6 @@ public partial class PanelTutorial
     private Node LayOutOkay()
     {
         buttonOkay = new GameButton(Drawn.Button(Palette.Buy), 170f, 70f, TextStyles.Price with { FontSize = 28f });
-        return imageOkayBg = new Node("Okay") { At = new(195f, -92f), Active = false, Children = { buttonOkay.Node } };
+        return imageOkayBg = new Node("Okay") { At = new(OKAY_X, -100f), Active = false, Children = { buttonOkay.Node } };
     }
 }

@@ -31,6 +31,10 @@ public partial class PanelTutorial : VhoBehaviour
     public GameButton buttonRingOffer;
     public Image imageArrow;
     public ColorBox imageBlackCurtain;
+
+    /// <summary>Rays behind what is lifted above the curtain.</summary>
+    public Image imageSpotlight;
+
     public float animTimer;
     public float animPeriod = animPeriodOpen;
     public float animMoveTimer, animMovePeriod = 0.4f;
@@ -108,8 +112,11 @@ public partial class PanelTutorial : VhoBehaviour
             xBegin = rectTransform.X;
             xGoal = x;
         }
+        bool isAtRight = bgPos != DefaultBgPos;
+        messageParent.ScaleX = isAtRight ? -1f : 1f;
         messageParent.X = bgPos;
         messageParent.Width = bgWidth;
+        imageOkayBg.X = isAtRight ? OKAY_X_AT_RIGHT : OKAY_X;
         text.Width = textWidth;
     }
 

@@ -5,6 +5,8 @@ namespace Ui;
 // The curtain over the whole interface, and what is lifted above it to be touched.
 public static partial class TutorialManager
 {
+    private const float SPOTLIGHT_TURNS = 15f;
+
     private static readonly List<MaskedElement> maskedElements = [];
 
     /// <summary>Lifts elements above the curtain for this frame; the first lies on top.</summary>
@@ -29,9 +31,17 @@ public static partial class TutorialManager
             maskedElements.Add(new MaskedElement(element, pt.imageBlackCurtain));
     }
 
+    private static void PutInSpotlight(Node element)
+    {
+        pt.imageSpotlight.Active = true;
+        pt.imageSpotlight.Position = element.Position;
+        pt.imageSpotlight.Rotation = timeCounter * SPOTLIGHT_TURNS;
+    }
+
     private static void ForgetMasks()
     {
         pt.imageBlackCurtain.Enabled = false;
+        pt.imageSpotlight.Active = false;
         foreach (MaskedElement masked in maskedElements)
             masked.isWanted = false;
     }
@@ -56,12 +66,17 @@ public static partial class TutorialManager
 
         private readonly Node parent, standIn;
         private readonly int siblingIndex;
+        private readonly bool wasInLayout;
 
         public MaskedElement(Node element, Node curtain)
         {
             this.element = element;
             parent = element.Parent!;
             siblingIndex = element.SiblingIndex;
+            // Its siblings must not close up.
+            wasInLayout = parent.Layout is { Enabled: true };
+            if (wasInLayout)
+                parent.Layout!.Enabled = false;
             curtain.Add(standIn = new Node("Lifted"));
             Follow();
             element.Parent = standIn;
@@ -80,6 +95,8 @@ public static partial class TutorialManager
             {
                 element.Parent = parent;
                 element.SiblingIndex = siblingIndex;
+                if (wasInLayout)
+                    parent.Layout!.Enabled = true;
             }
             standIn.Destroy();
         }

@@ -62,6 +62,10 @@ public static partial class TutorialManager
         AdvanceTabs(dt);
         AdvanceScreens(dt);
         AdvanceReminders(dt);
+        AdvanceTrinkets(activeWorld, dt);
+        AdvanceRifts();
+        AdvanceCharms(dt);
+        AdvanceDust();
 
         ResetOutput();
         if (!UpdateCheckActiveOutput())
@@ -103,5 +107,18 @@ public static partial class TutorialManager
         || UpdateAndCheckActiveRingPrestigeReminder()
         || UpdateAndCheckActiveHeroPrestigeReminder()
         || UpdateAndCheckActiveMythicalArtifacts()
-        || UpdateAndCheckActiveTrinketShop();
+        || UpdateAndCheckActiveTrinketShop()
+        || UpdateAndCheckActiveTrinketHeroTab()
+        || UpdateAndCheckActiveMineShop()
+        || UpdateAndCheckDailyUnlock()
+        || UpdateAndCheckDailyComplete()
+        || UpdateAndCheckRiftsUnlockComplete()
+        || UpdateAndCheckRiftEffectsComplete()
+        || UpdateAndCheckFirstCharmComplete()
+        || UpdateAndCheckCharmHubComplete()
+        || UpdateAndCheckFirstCharmPackComplete()
+        || UpdateAndCheckCharmLevelUpComplete()
+        || UpdateAndCheckAeonDustComplete()
+        || UpdateAndCheckRepeatRiftsComplete()
+        || UpdateAndCheckAllRiftsFinishedComplete();
 }

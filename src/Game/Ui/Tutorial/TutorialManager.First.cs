@@ -169,6 +169,7 @@ public static partial class TutorialManager
             case First.ULTIMATE_SELECT:
                 Tell("TUTO_FIRST8");
                 SetArrow(pt, ui.buttonSkills[0].Node, isUp: true, isBlackCurtain: true);
+                PutInSpotlight(ui.buttonSkills[0].Node);
                 break;
             case First.HERO_UPGRADE_AVAILABLE:
                 Tell("TUTO_FIRST9");

@@ -84,6 +84,15 @@ public static partial class TutorialManager
         SetText(pt, LM.Get(key));
     }
 
+    /// <summary>The serpent at the right, at a height.</summary>
+    private static void TellAtRight(string key, float y)
+    {
+        spriteTutoChar = pt.spriteTutoSerpent;
+        spriteTutoCharPosition = SpriteTutoCharRightPosition;
+        pt.Move(y, TutorialPanelPositionWhenCharAtRight, TutorialPanelBgWidthWhenCharAtRight, TutorialPanelBgPosWhenCharAtRight, TutorialPanelTextWidthWhenCharAtRight);
+        SetText(pt, LM.Get(key), TextPositionWhenCharAtRight);
+    }
+
     private static void TellWithOkay(string key, float y = 0f)
     {
         Tell(key, y);

@@ -1,65 +1,95 @@
+using static Ui.TutorialManager;
+
 namespace Ui;
 
 // When a lesson begins.
 public partial class UiManager
 {
+    // In this order; the first whose time has come wins the frame, even if it declines.
+    private (Func<bool> IsTime, Action Begin)[] lessons;
+
     partial void InitTutorial()
     {
         panelTutorial.buttonRingOffer.onClick = () =>
         {
-            TutorialManager.NextFirstState();
+            NextFirstState();
             sounds.Add(new SoundEventUiVoiceSimple(SoundArchieve.inst.voGreenManFirstRingClaimed, HeroIds.GREEN_MAN, 1f));
         };
         panelTutorial.buttonOkay.onClick = () =>
         {
-            TutorialManager.PressedOkay();
+            PressedOkay();
             AddUiSound(SoundArchieve.inst.uiToggleOn);
         };
+        lessons =
+        [
+            (() => shopTab == ShopTab.BEFORE_BEGIN && IsInBattle && sim.credits.CanAfford(1), HaveCredits),
+            (() => artifactsTab == ArtifactsTab.BEFORE_BEGIN && IsInBattle && sim.IsGameModeInAction(sim.currentGameMode)
+                && sim.CanCraftRegularArtifact() && !sim.activeWorld.isRainingGlory, CanCraftArtifact),
+            (() => prestige == Prestige.BEFORE_BEGIN && IsInBattle && sim.CanPrestigeNow(), CanPrestige),
+            (() => postPrestige == PostPrestige.BEFORE_BEGIN && IsInBattle && sim.numPrestiges > 0 && !sim.activeWorld.willEnd
+                && sim.IsActiveMode(GameMode.STANDARD), CanPostPrestige),
+            (() => skillScreen == SkillScreen.BEFORE_BEGIN && (IsInBattle || state == UiState.HEROES) && FirstHero?.CanUpgradeSkillUlti() == true, CanUpgradeSkill),
+            (() => gearGlobalReminder == GearGlobalReminder.BEFORE_BEGIN && IsInBattle && shopTab == ShopTab.FIN, ReadyForGearGlobalReminder),
+            (() => runeScreen == RuneScreen.BEFORE_BEGIN && IsInBattle && sim.GetNumAvailableToWearRunes() > 0, HasRune),
+            (() => ringPrestigeReminder == RingPrestigeReminder.BEFORE_BEGIN && IsInBattle && sim.IsTotemUnlocked(TotemIds.FIRE), ReadyForRingPrestigeReminder),
+            (() => heroPrestigeReminder == HeroPrestigeReminder.BEFORE_BEGIN && IsInBattle && sim.activeWorld.heroes.Count == 5
+                && sim.unlockedHeroIds.Count > 5 && sim.IsActiveMode(GameMode.STANDARD), ReadyForHeroPrestigeReminder),
+            (() => mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN && IsInBattle && sim.numArtifactSlotsMythical > 0, UnlockedMythicalArtifactsScreen),
+            (() => gearScreen == GearScreen.BEFORE_BEGIN && IsInBattle && CanShowTutorialGearScreen(), CanUpgradeGear),
+            (() => trinketShop == TrinketShop.BEFORE_BEGIN && IsInBattle && sim.numTrinketSlots > 0 && panelShop.panelTrinket != null, HasTrinketSlot),
+            (() => trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN && panelSelectTrinket != null && CanShowTutorialTrinkets(), HasTrinketAndFirstHeroThatCanEquipIt),
+            (() => mineUnlock == MineUnlock.BEFORE_BEGIN && IsInBattle && sim.MineAnyUnlocked() && panelShop.panelMineScrap != null, MineUnlocked),
+            (() => dailyUnlock == DailyUnlock.BEFORE_BEGIN && IsInBattle && sim.dailyQuest != null && panelAchievements != null, DailyUnlocked),
+            (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest() && panelAchievements != null, DailyCompleted),
+            (() => riftsUnlock == RiftsUnlock.BEFORE_BEGIN && state == UiState.HUB && sim.IsModeUnlocked(GameMode.RIFT), OnRiftsUnlocked),
+            (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift, OnFirstRift),
+            (() => firstCharm == FirstCharm.BEFORE_BEGIN && charmSelectWidget != null && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }, OnCharmSelectionAvailable),
+            (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB && panelHubCharms != null
+                && sim.GetWorld(GameMode.RIFT).unlocks[0].isCollected, CharmCollectionReady),
+            (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0, CharmsPackAvailable),
+            (() => charmLevelUp == CharmLevelUp.BEFORE_BEGIN && firstCharmPack == FirstCharmPack.FIN && state is UiState.HUB_SHOP or UiState.HUB, CharmUpgradeAvailable),
+            (() => aeonDust == AeonDust.BEFORE_BEGIN && state == UiState.HUB && sim.IsRiftQuestCompleted() && !panelHub.isAnimatingRiftPoint, AeonDustUnlocked),
+            (() => repeatRifts == RepeatRifts.BEFORE_BEGIN && aeonDust == AeonDust.FIN && IsSettingUpRift && panelRiftSelect != null, OnRiftSelectionReady),
+        ];
     }
 
-    // At most one lesson a frame; the first whose time has come wins, even if it declines.
-    partial void UpdateTutorialStateChecks(bool isInAction)
+    private bool IsInBattle => state == UiState.NONE;
+
+    private bool IsSettingUpRift => state == UiState.HUB_MODE_SETUP && panelHubModeSetup.IsRiftMode();
+
+    private Hero? FirstHero => sim.activeWorld.heroes.Count > 0 ? sim.activeWorld.heroes[0] : null;
+
+    private void UpdateTutorialStateChecks()
     {
-        if (TutorialManager.IsThereTutorialCurrently())
+        if (IsThereTutorialCurrently())
             return;
-        World world = sim.activeWorld;
-        bool isInBattle = state == UiState.NONE;
-        if (TutorialManager.shopTab == TutorialManager.ShopTab.BEFORE_BEGIN && isInBattle && sim.credits.CanAfford(1))
-            TutorialManager.HaveCredits();
-        else if (TutorialManager.artifactsTab == TutorialManager.ArtifactsTab.BEFORE_BEGIN && isInBattle && isInAction && sim.CanCraftRegularArtifact() && !world.isRainingGlory)
-            TutorialManager.CanCraftArtifact();
-        else if (TutorialManager.prestige == TutorialManager.Prestige.BEFORE_BEGIN && isInBattle && sim.CanPrestigeNow())
-            TutorialManager.CanPrestige();
-        else if (TutorialManager.postPrestige == TutorialManager.PostPrestige.BEFORE_BEGIN && isInBattle && sim.numPrestiges > 0 && !world.willEnd && sim.IsActiveMode(GameMode.STANDARD))
-            TutorialManager.CanPostPrestige();
-        else if (TutorialManager.skillScreen == TutorialManager.SkillScreen.BEFORE_BEGIN && state is UiState.HEROES or UiState.NONE && world.heroes.Count > 0 && world.heroes[0].CanUpgradeSkillUlti())
-            TutorialManager.CanUpgradeSkill();
-        else if (TutorialManager.gearGlobalReminder == TutorialManager.GearGlobalReminder.BEFORE_BEGIN && isInBattle && TutorialManager.shopTab == TutorialManager.ShopTab.FIN)
-            TutorialManager.ReadyForGearGlobalReminder();
-        else if (TutorialManager.runeScreen == TutorialManager.RuneScreen.BEFORE_BEGIN && isInBattle && sim.GetNumAvailableToWearRunes() > 0)
-            TutorialManager.HasRune();
-        else if (TutorialManager.ringPrestigeReminder == TutorialManager.RingPrestigeReminder.BEFORE_BEGIN && isInBattle && sim.IsTotemUnlocked(TotemIds.FIRE))
-            TutorialManager.ReadyForRingPrestigeReminder();
-        else if (TutorialManager.heroPrestigeReminder == TutorialManager.HeroPrestigeReminder.BEFORE_BEGIN && isInBattle && world.heroes.Count == 5 && sim.unlockedHeroIds.Count > 5 && world.gameMode == GameMode.STANDARD)
-            TutorialManager.ReadyForHeroPrestigeReminder();
-        else if (TutorialManager.mythicalArtifactsTab == TutorialManager.MythicalArtifactsTab.BEFORE_BEGIN && isInBattle && sim.numArtifactSlotsMythical > 0)
-            TutorialManager.UnlockedMythicalArtifactsScreen();
-        else if (TutorialManager.gearScreen == TutorialManager.GearScreen.BEFORE_BEGIN && isInBattle && CanShowTutorialGearScreen(world))
-            TutorialManager.CanUpgradeGear();
-        else if (TutorialManager.trinketShop == TutorialManager.TrinketShop.BEFORE_BEGIN && isInBattle && sim.numTrinketSlots > 0)
-            TutorialManager.HasTrinketSlot();
+        foreach ((Func<bool> isTime, Action begin) in lessons)
+        {
+            if (!isTime())
+                continue;
+            begin();
+            return;
+        }
     }
 
-    private bool CanShowTutorialGearScreen(World activeWorld)
+    // Only the first gear that he got counts.
+    private bool CanShowTutorialGearScreen()
     {
-        if (activeWorld.heroes.Count == 0)
-            return false;
-        HeroDataBase hero = activeWorld.heroes[0].GetData().GetDataBase();
+        HeroDataBase? hero = FirstHero?.GetData().GetDataBase();
         foreach (Gear gear in sim.boughtGears)
         {
             if (gear.data.belongsTo == hero)
                 return sim.CanUpgradeGear(gear);
         }
         return false;
+    }
+
+    private bool CanShowTutorialTrinkets()
+    {
+        if (!sim.HasAnyTrinket() || FirstHero?.GetData().GetDataBase() is not { trinket: null } hero || IsInHubMenus())
+            return false;
+        return state is not (UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_REROLL or UiState.SHOP_LOOTPACK_OPENING or UiState.HEROES_EVOLVE
+            or UiState.AD_POPUP or UiState.HUB_DATABASE_EVOLVE or UiState.UPDATE_REQUIRED or UiState.GENERAL_POPUP or UiState.SHOP_SKINPACK_OPENING)
+            && sim.CanEquipUnequipTrinket(sim.allTrinkets[0], hero);
     }
 }

@@ -67,7 +67,10 @@ public partial class PanelHeroesRunes
             bgGlow = new Image("screens/items#rune-slot") { At = place, HitTarget = false },
             line = new Image("screens/items#rune-line")
             {
-                At = place / 2f, Size = new(17f, length), Stretches = true, HitTarget = false,
+                At = place / 2f,
+                Size = new(17f, length),
+                Stretches = true,
+                HitTarget = false,
                 Rotation = MathF.Atan2(place.Y, place.X) * 180f / MathF.PI + 90f,
             },
         };

@@ -1,0 +1,12 @@
+namespace Ui;
+
+// Pages that nobody can open yet. Lessons about them wait until they are there.
+public partial class UiManager
+{
+    public PanelTrinketsScreen? panelSelectTrinket;
+    public PanelAchievements? panelAchievements;
+    public PanelRiftSelect? panelRiftSelect;
+    public PanelHubCharms? panelHubCharms;
+    public PanelRunningCharms? panelRunningCharms;
+    public CharmSelectWidget? charmSelectWidget;
+}

@@ -1,0 +1,7 @@
+namespace Ui;
+
+/// <summary>A charm's card that can be chosen.</summary>
+public partial class CharmOptionCard : VhoBehaviour
+{
+    public CharmCardInfo charmCardInfo;
+}

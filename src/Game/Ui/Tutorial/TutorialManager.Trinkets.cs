@@ -1,0 +1,179 @@
+using Engine.Scene;
+
+namespace Ui;
+
+// The first trinket, the drawers and the daily quest.
+public static partial class TutorialManager
+{
+    public static void HasTrinketAndFirstHeroThatCanEquipIt()
+    {
+        if (trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN)
+            trinketHeroTab = TrinketHeroTab.UNLOCKED;
+    }
+
+    public static void MineUnlocked()
+    {
+        if (mineUnlock == MineUnlock.BEFORE_BEGIN && sim!.CanCollectMine(sim.mineScrap))
+            mineUnlock = MineUnlock.UNLOCKED;
+    }
+
+    public static void DailyUnlocked()
+    {
+        if (dailyUnlock != DailyUnlock.BEFORE_BEGIN || !sim!.hasDailies || sim.dailyQuest == null)
+            return;
+        Engine.Host.Log.Message("DAILY UNLOCKED");
+        dailyUnlock = DailyUnlock.UNLOCKED;
+    }
+
+    public static void DailyCompleted()
+    {
+        if (dailyComplete == DailyComplete.BEFORE_BEGIN && sim!.hasDailies && sim.CanCollectDailyQuest())
+            dailyComplete = DailyComplete.UNLOCKED;
+    }
+
+    private static void AdvanceTrinkets(World activeWorld, float dt)
+    {
+        UiState shown = uiManager!.state;
+        if (trinketHeroTab is not (TrinketHeroTab.BEFORE_BEGIN or TrinketHeroTab.FIN))
+        {
+            trinketHeroTabPeriod += dt;
+            if (trinketHeroTab switch
+            {
+                TrinketHeroTab.UNLOCKED => shown == UiState.SELECT_TRINKET,
+                TrinketHeroTab.EQUIP => activeWorld.heroes.Count > 0 && activeWorld.heroes[0].GetData().GetDataBase().trinket != null,
+                TrinketHeroTab.TIMER_WARNING => pressedOkay || shown != UiState.HEROES_TRINKETS,
+                _ => pressedOkay,
+            })
+                trinketHeroTab++;
+        }
+        if (mineUnlock == MineUnlock.UNLOCKED && pressedOkay)
+            mineUnlock = MineUnlock.FIN;
+        if (dailyUnlock == DailyUnlock.UNLOCKED && pressedOkay)
+            dailyUnlock = DailyUnlock.FIN;
+        if (dailyComplete == DailyComplete.UNLOCKED && !sim!.CanCollectDailyQuest())
+            dailyComplete = DailyComplete.FIN;
+    }
+
+    private static bool UpdateAndCheckActiveTrinketHeroTab()
+    {
+        PanelTrinketsScreen page = uiManager!.panelTrinketsScreen, choice = uiManager.panelSelectTrinket!;
+        switch (trinketHeroTab)
+        {
+            case TrinketHeroTab.BEFORE_BEGIN or TrinketHeroTab.FIN:
+                return false;
+            case TrinketHeroTab.UNLOCKED:
+                LeadToTrinkets(page);
+                break;
+            case TrinketHeroTab.EQUIP when choice.selected < 0:
+                Tell("TUTO_TRINKET_HERO_TAB_4", -250f);
+                SetArrow(pt, choice.buttonSelectTrinkets![0].Node, isUp: false, isBlackCurtain: true);
+                break;
+            case TrinketHeroTab.EQUIP:
+                Tell("TUTO_TRINKET_HERO_TAB_5", 250f);
+                if (uiManager.state == UiState.SELECT_TRINKET)
+                    SetArrow(pt, choice.buttonEquip!.Node, isUp: true, isBlackCurtain: true);
+                break;
+            case TrinketHeroTab.EFFECTS when uiManager.state == UiState.HEROES_TRINKETS:
+                Node[] effects = page.panelTrinketEffects!;
+                TellWithOkay("TUTO_TRINKET_HERO_TAB_7", 350f);
+                SetArrow(pt, [effects[2], effects[1], effects[0]], isUp: false, isBlackCurtain: true);
+                break;
+            case TrinketHeroTab.EFFECTS:
+                TellWithOkay("TUTO_TRINKET_HERO_TAB_6");
+                SetArrow(pt, choice.buttonCloses![0].Node, isUp: false, isBlackCurtain: true);
+                break;
+            case TrinketHeroTab.QUEST:
+                TellWithOkay("TUTO_TRINKET_HERO_TAB_8", -350f);
+                SetArrow(pt, page.selectedTrinketStateParent!, isUp: false, isBlackCurtain: true);
+                break;
+            case TrinketHeroTab.TIMER_WARNING:
+                TellWithOkay("TUTO_TRINKET_HERO_TAB_9");
+                break;
+            default:
+                throw new NotImplementedException();
+        }
+        return true;
+    }
+
+    private static void LeadToTrinkets(PanelTrinketsScreen page)
+    {
+        switch (uiManager!.state)
+        {
+            case UiState.HEROES_GEAR or UiState.HEROES_SKILL:
+                Tell("TUTO_TRINKET_HERO_TAB_2", -100f);
+                PointAtSubTab(page.buttonTab);
+                break;
+            case UiState.HEROES:
+                Tell("TUTO_TRINKET_HERO_TAB_1", -350f);
+                PointAtFirstPortrait();
+                break;
+            case UiState.HEROES_TRINKETS:
+                Tell("TUTO_TRINKET_HERO_TAB_3", 100f);
+                SetArrow(pt, page.buttonEquip!.Node, isUp: true, isBlackCurtain: true);
+                break;
+            default:
+                Tell("TUTO_TRINKET_HERO_TAB_0");
+                PointAtTab(TAB_HEROES);
+                break;
+        }
+    }
+
+    private static bool UpdateAndCheckActiveMineShop()
+    {
+        if (!IsUnlocked((int)mineUnlock, (int)MineUnlock.FIN))
+            return false;
+        switch (uiManager!.state)
+        {
+            case UiState.NONE:
+                Tell("TUTO_MINE_SHOP1", -150f);
+                PointAtTab(TAB_SHOP);
+                break;
+            case UiState.SHOP:
+                Tell("TUTO_MINE_SHOP2", 370f);
+                SetArrow(pt, uiManager.panelShop.panelMineScrap!.Node, isUp: true, isBlackCurtain: true, -0.4f);
+                break;
+            case UiState.SHOP_MINE:
+                TellWithOkay("TUTO_MINE_SHOP3", -200f);
+                break;
+        }
+        return true;
+    }
+
+    private static bool UpdateAndCheckDailyUnlock()
+    {
+        if (!IsUnlocked((int)dailyUnlock, (int)DailyUnlock.FIN))
+            return false;
+        switch (uiManager!.state)
+        {
+            case UiState.NONE:
+                Tell("TUTO_DAILY_QUEST_START_1", -150f);
+                PointAtDailyQuest();
+                break;
+            case UiState.HUB_ACHIEVEMENTS:
+                TellWithOkay("TUTO_DAILY_QUEST_START_2", -200f);
+                SetArrow(pt, uiManager.panelAchievements!.panelDailyQuest.Node, isUp: false, isBlackCurtain: true, -0.25f);
+                break;
+        }
+        return true;
+    }
+
+    private static bool UpdateAndCheckDailyComplete()
+    {
+        if (!IsUnlocked((int)dailyComplete, (int)DailyComplete.FIN))
+            return false;
+        switch (uiManager!.state)
+        {
+            case UiState.NONE:
+                Tell("TUTO_DAILY_QUEST_COMPLETE_1", -150f);
+                PointAtDailyQuest();
+                break;
+            case UiState.HUB_ACHIEVEMENTS:
+                Tell("TUTO_DAILY_QUEST_COMPLETE_2", -200f);
+                SetArrow(pt, uiManager.panelAchievements!.panelDailyQuest.buttonCollect.Node, isUp: false, isBlackCurtain: true);
+                break;
+        }
+        return true;
+    }
+
+    private static void PointAtDailyQuest() => SetArrow(pt, uiManager!.dailyQuestIndicatorWidget.Node, isUp: false, isBlackCurtain: true);
+}
