@@ -12,6 +12,10 @@ public partial class ButtonGameMode
     private const float SCENE_WIDTH = 704f;
     private const float SCENE_HEIGHT = 288f;
 
+    // The name has the board for itself while the mode is locked.
+    private const float NAME_Y = -28f;
+    private const float ALONE_Y = -43f;
+
     private readonly ModeScene scene;
     private readonly Node lockSign;
 
@@ -73,7 +77,7 @@ public partial class ButtonGameMode
         textGold = new Label("", TextStyles.Sentence with { FontSize = 25f, Weight = FontWeight.Bold, Color = Palette.SecondLine }) { Size = new(300f, 34f), Align = Align.Left };
         textGold.Add(new Image(sign) { Size = new(32f, 32f), HitTarget = false, Anchor = Anchor.Left, At = new(-22f, 1f) });
         board.Add(
-            text = new Label("", TextStyles.Title with { FontSize = 35f }) { Size = new(350f, 44f), Align = Align.Left }.FromTop(197f, 28f),
+            text = new Label("", TextStyles.Title with { FontSize = 35f }) { Size = new(350f, 44f), Align = Align.Left }.FromTop(197f, -NAME_Y),
             textGold.FromTop(216f, 64f),
             bar.FromTop(520f, 42f));
         return board;

@@ -115,6 +115,7 @@ public partial class ButtonGameMode : VhoBehaviour
     private void ShowLocked()
     {
         textGold.Active = false;
+        text.Y = ALONE_Y;
         image.Color = colorLocked;
         lockedObject.Active = true;
         if (!unlockAnimationInSession && unlockAnimationCalled)
@@ -129,6 +130,7 @@ public partial class ButtonGameMode : VhoBehaviour
     private void ShowOpen(Color color)
     {
         textGold.Active = true;
+        text.Y = NAME_Y;
         textGold.Text = goldString;
         image.Color = color;
         HandleUnlockAnim();

@@ -9,7 +9,6 @@ public partial class PanelHub
     private const string ICONS = "icons/interface#";
     private const float MIDDLE = 410f;
     private const float TABS_HEIGHT = 145f;
-    private const float DUST_Y = -16f;
 
     private static readonly Color closed = Color.FromHex("C4A8A4");
 
@@ -51,12 +50,15 @@ public partial class PanelHub
     {
         var plank = new Image("screens/widgets#panel-wood") { Size = new(700f, 74f), HitTarget = false };
         riftQuestSlider = new RiftQuestSlider(552f);
+        riftQuestSlider.SetLockState(true);
         iconDust = riftQuestSlider.icon;
         buttonCollectRiftReward = new GameButton(Drawn.Button(Palette.Buy), 210f, 62f, TextStyles.Price with { FontSize = 28f, Outline = Palette.Outline(Palette.Buy) });
         textAeonCollectReward = buttonCollectRiftReward.text!;
         buttonCollectRiftReward.Node.Active = false;
         aeonToCollectParent = new Image("screens/widgets#plate-gain") { Size = new(200f, 50f), HitTarget = false };
-        aeonToCollectParent.Add(textAeontoCollect = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(180f, 36f), Y = 2f });
+        aeonToCollectParent.Add(
+            new Image(ICONS + "currencySprites-5") { Size = new(44f, 44f), HitTarget = false, Anchor = Anchor.Left, At = new(24f, 3f) },
+            textAeontoCollect = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(146f, 36f), At = new(16f, 2f) });
         buttonCollectRiftReward.Node.Add(aeonToCollectParent);
         aeonToCollectParent.ToBack();
         plank.Add(riftQuestSlider.Node.FromTop(350f, 34f), buttonCollectRiftReward.Node.FromTop(577f, 34f));

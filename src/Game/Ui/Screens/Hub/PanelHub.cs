@@ -81,7 +81,7 @@ public partial class PanelHub : VhoBehaviour
         .Append(iconDust.ScaleTo(tall, 0.05f).Ease(Ease.InOutCubic))
         .Append(iconDust.ScaleTo(flat, 0.05f).Ease(Ease.InOutCubic))
         .Insert(0.02f, iconDust.MoveYTo(5f, 0.05f))
-        .Insert(0.07f, iconDust.MoveYTo(DUST_Y, 0.05f))
+        .Insert(0.07f, iconDust.MoveYTo(RiftQuestSlider.ICON_Y, 0.05f))
         .Loop((int)MathF.Floor(duration / 0.12f));
 
     public void PlayFillAeonDustBarSound() => UiManager.AddUiSound(SoundArchieve.inst.uiFillAeonDustBarProgress);

@@ -7,6 +7,8 @@ namespace Ui;
 /// <summary>How much dust the rift quest has and needs.</summary>
 public class RiftQuestSlider : VhoBehaviour
 {
+    public const float ICON_Y = -16f;
+
     public Scaler sliderBar;
     public Label sliderText;
     public Image icon;
@@ -25,11 +27,14 @@ public class RiftQuestSlider : VhoBehaviour
         Node.Size = new Vector2(width, HEIGHT);
         var bar = new Bar(Color.FromHex("7B86FF")) { Size = new(width, HEIGHT) };
         sliderBar = new Scaler(bar);
+        // It hops while dust is poured, and rests below the middle of its hop.
+        var sign = new Node("Sign") { Anchor = Anchor.Left, At = new(-8f, -ICON_Y) };
+        sign.Add(icon = new Image(dustSprite) { Size = new(70f, 70f), HitTarget = false, Y = ICON_Y });
         Node.Add(
             bar,
             sliderText = new Label("", TextStyles.Bar with { FontSize = 25f }) { Size = new(width - 90f, 36f) },
             aeonIcon = new Image("icons/interface#currencySprites-5") { Size = new(62f, 62f), HitTarget = false, Anchor = Anchor.Right, At = new(-2f, 1f) },
-            icon = new Image(dustSprite) { Size = new(70f, 70f), HitTarget = false, Anchor = Anchor.Left, At = new(-8f, 0f) });
+            sign);
     }
 
     public void SetSlider(double current, double max, bool isLocked)

@@ -7,9 +7,7 @@ namespace Ui;
 
 public partial class PanelChallengeWin
 {
-    private const float WIDTH = 844f;
-    private const float PAPER_WIDTH = 764f;
-    private const float MIDDLE = PAPER_WIDTH / 2f;
+    private const float MIDDLE = ResultScroll.PAPER_WIDTH / 2f;
     private const float REWARD_HEIGHT = 300f;
 
     private static readonly Color[] paperColors =
@@ -18,6 +16,7 @@ public partial class PanelChallengeWin
         Color.FromHex("7CCB2B"), Color.FromHex("FF9A34"), Color.FromHex("C04BEA"),
     ];
 
+    private readonly ResultScroll scroll;
     private readonly ParticleSystem confetti;
 
     // Pictures of all sizes meet here; each is as high as the stage allows.
@@ -25,10 +24,8 @@ public partial class PanelChallengeWin
 
     public PanelChallengeWin()
     {
-        canvasGroup = new Backdrop(1f);
-        canvasGroup.Alpha = BACKDROP;
-        canvasGroup.Add(new Image("screens/mode#rays") { Scale = new(2.4f), Color = Color.FromHex("FFE9A0").WithAlpha(0.13f), HitTarget = false });
-        popupRectTransform = new Node("Scroll") { Size = new(WIDTH, endHeight), Scale = new(SCALE) };
+        scroll = new ResultScroll(endHeight, paperRollEndWidth, Color.FromHex("FFE9A0").WithAlpha(0.13f), Color.FromHex("FFD23F"));
+        (canvasGroup, popupRectTransform, paperScrollRectTrasform, textTitle) = (scroll.backdrop, scroll.scroll, scroll.pin, scroll.title);
         confetti = new ParticleSystem("screens/mode#confetti")
         {
             Anchor = Anchor.Top,
@@ -47,57 +44,25 @@ public partial class PanelChallengeWin
             ParticleSize = (0.8f, 1.5f),
             AlphaOverLife = new((0f, 1f), (0.8f, 1f), (1f, 0f)),
         };
-        popupRectTransform.Add(LayOutDecoration(), LayOutRiftDecoration(), LayOutPaper(), LayOutPin());
-        button = new GameButton(Drawn.Button(Palette.Buy), 380f, 130f, TextStyles.Price with { FontSize = 52f, Outline = Palette.Outline(Palette.Buy) });
-        button.Node.Anchor = Anchor.Bottom;
-        button.Node.At = new Vector2(0f, 12f);
-        popupRectTransform.Add(button.Node);
-        Node.Add(canvasGroup, confetti, popupRectTransform);
-    }
-
-    private Node LayOutDecoration()
-    {
-        normalParent = new Node("Kitchen") { Anchor = Anchor.Top };
-        normalParent.Add(
+        normalParent = scroll.AddBehind(
+            "Kitchen",
             leftRangeRectTransform = new Image("screens/widgets#ornament-spoon") { At = new(-268f, 96f), Rotation = 15f, HitTarget = false },
             rightRangeRectTransform = new Image("screens/widgets#ornament-fork") { At = new(268f, 96f), Rotation = -15f, HitTarget = false },
-            crownRectTransform = new Image("screens/widgets#crown") { At = new(0f, 84f), Scale = new(1.2f), HitTarget = false });
-        return normalParent;
-    }
-
-    private Node LayOutRiftDecoration()
-    {
-        riftParent = new Node("Rift") { Anchor = Anchor.Top, Active = false };
-        riftParent.Add(
+            crownRectTransform = new Image("screens/widgets#crown") { At = new(0f, 110f), Scale = new(1.2f), HitTarget = false });
+        riftParent = scroll.AddBehind(
+            "Rift",
             leftTorchRectTransform = new Image("screens/widgets#rift-torch") { At = new(-262f, 96f), HitTarget = false },
             rightTorchRectTransform = new Image("screens/widgets#rift-torch") { At = new(262f, 96f), HitTarget = false },
-            stoneRectTransform = new Image("screens/widgets#rift-stone") { At = new(0f, 84f), Scale = new(1.2f), HitTarget = false });
-        return riftParent;
-    }
-
-    private Node LayOutPin()
-    {
-        paperScrollRectTrasform = new Roll { Anchor = Anchor.Top, Size = new(paperRollEndWidth, 100f) };
-        return paperScrollRectTrasform;
-    }
-
-    // Longer than the opened scroll, it is cut at the lower edge while the scroll opens.
-    private Node LayOutPaper()
-    {
-        var paper = new Image("screens/mode#scroll") { Anchor = new Anchor(new Vector2(0.5f, 0f), new Vector2(0.5f, 1f)), Size = new(PAPER_WIDTH, endHeight) };
-        paper.SizeDelta = new Vector2(PAPER_WIDTH, 0f);
-        var cut = new Node("Cut") { Anchor = Anchor.Fill, OffsetMin = new(-60f, 26f), OffsetMax = new(60f, 0f), Clips = true };
-        var content = new Node("Content") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Size = new(PAPER_WIDTH, endHeight) };
-        content.Add(
-            textTitle = new Label("", new TextStyle(74f, FontWeight.Black, Color.FromHex("FFD23F")) { Outline = Color.FromHex("7A2E1A") }) { Size = new(690f, 100f) }.FromTop(MIDDLE, 118f),
+            stoneRectTransform = new Image("screens/widgets#rift-stone") { At = new(0f, 110f), Scale = new(1.2f), HitTarget = false });
+        riftParent.Active = false;
+        scroll.content.Add(
             textChallenge = new Label("", TextStyles.Sentence with { FontSize = 32f, Weight = FontWeight.Bold }) { Size = new(420f, 44f), Align = Align.Left }.FromTop(256f, 207f),
             LayOutTime(),
             LayOutStage(),
             textReward = new Label("", TextStyles.Title with { FontSize = 40f }) { Size = new(690f, 92f), Wraps = true }.FromTop(MIDDLE, 746f),
             textSecondaryReward = new Label("", TextStyles.Caption with { FontSize = 26f }) { Size = new(690f, 34f) }.FromTop(MIDDLE, 806f));
-        cut.Add(content);
-        paper.Add(cut);
-        return paper;
+        button = scroll.AddButton();
+        Node.Add(canvasGroup, confetti, popupRectTransform);
     }
 
     private Node LayOutTime()
@@ -130,17 +95,5 @@ public partial class PanelChallengeWin
         float height = MathF.Max(largest.Height, largest.Width * 0.8f) * largest.ScaleX;
         if (height > 0f)
             rewardPlace.Scale = new Vector3(REWARD_HEIGHT / height);
-    }
-
-    /// <summary>Both halves of a rolling pin; its width is that of one half.</summary>
-    private sealed class Roll : Node
-    {
-        private const float HANDLES = 80f;
-
-        private readonly Image pin = new("screens/widgets#rolling-pin") { HitTarget = false };
-
-        public Roll() => Add(pin);
-
-        protected override void OnSizeChanged() => pin.Size = new Vector2(2f * Width + HANDLES, 100f);
     }
 }

@@ -7,11 +7,7 @@ public partial class PanelChallengeWin
 {
     public void SetRewardDetails(Unlock unlock, UiManager uiManager)
     {
-        textReward.Text = unlock.GetRewardedString();
-        imageReward.Color = Color.White;
-        imageReward.Active = true;
-        imageReward.Scale = Vector3.One;
-        charmPack.Active = heroAnimation.Node.Active = imageRewardBackground.Active = false;
+        ClearStage(unlock.GetRewardedString());
         switch (unlock.reward)
         {
             case UnlockRewardMerchant: SetIconSpriteMerchant(); break;
@@ -44,6 +40,24 @@ public partial class PanelChallengeWin
         }
         imageReward.SetNativeSize();
         FitReward();
+    }
+
+    /// <summary>What a rift brings that was won before.</summary>
+    public void SetDustReward(double amount)
+    {
+        ClearStage(string.Format(LM.Get("RIFT_WON_AEON_REWARD_DESC"), GameMath.GetDoubleString(amount)));
+        SetIconSprite(UiData.inst.spriteRewardAeonDust);
+        imageReward.SetNativeSize();
+        FitReward();
+    }
+
+    private void ClearStage(string reward)
+    {
+        textReward.Text = reward;
+        imageReward.Color = Color.White;
+        imageReward.Active = true;
+        imageReward.Scale = Vector3.One;
+        charmPack.Active = heroAnimation.Node.Active = imageRewardBackground.Active = false;
     }
 
     public void SetIconSprite(CurrencyType currencyType) => SetIconSprite(currencyType switch
