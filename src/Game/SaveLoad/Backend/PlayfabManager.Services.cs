@@ -25,7 +25,6 @@ public static partial class PlayfabManager
         WhenLoggedIn("GetTime", () => Outside.Backend.GetServerTime(time =>
         {
             Log.Message("Playfab: Got time: " + time.ToString("D", CultureInfo.InvariantCulture) + " | " + time.ToString("T", CultureInfo.InvariantCulture));
-            Main.instance?.sim?.ForgetFutureTimes(time);
             TriggerTimeRequests(true, time);
         }, error =>
         {
