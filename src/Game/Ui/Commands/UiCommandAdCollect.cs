@@ -13,6 +13,7 @@ public class UiCommandAdCollect : UiCommand
         DragonRain.DropCurrency(world, type, amount, type == CurrencyType.GOLD ? 20 : 10);
         if (world.canDropCandies)
             DragonRain.DropCandies(world);
+        world.shouldSoftSave = true;
         PlayfabManager.SendPlayerEvent("ad_watched", new Dictionary<string, object> { ["currency_type"] = type.ToString(), ["amount"] = amount }, sim, true);
     }
 }

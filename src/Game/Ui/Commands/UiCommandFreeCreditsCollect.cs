@@ -13,6 +13,7 @@ public class UiCommandFreeCreditsCollect : UiCommand
             sim.activeWorld.RainCurrencyOnUi(UiState.HUB_SHOP, CurrencyType.CREDITS, amount, dropPosition);
         else
             DragonRain.DropCurrency(sim.activeWorld, CurrencyType.CREDITS, amount, 10);
+        sim.activeWorld.shouldSoftSave = true;
         PlayfabManager.SendPlayerEvent("free_credits", new Dictionary<string, object> { ["currency_type"] = nameof(CurrencyType.CREDITS), ["amount"] = amount }, sim, true);
     }
 }

@@ -24,6 +24,7 @@ public class UiCommandServerRewardCollect : UiCommand
         Rain(world, CurrencyType.SCRAPS, reward.amountScraps);
         Rain(world, CurrencyType.TOKENS, reward.amountToken);
         Rain(world, CurrencyType.AEONS, reward.amountAeons);
+        world.shouldSoftSave = true;
     });
 
     private static void Rain(World world, CurrencyType type, double amount)
