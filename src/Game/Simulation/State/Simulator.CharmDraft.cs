@@ -19,7 +19,6 @@ public partial class Simulator
             candidates = effect.OnCharmDraft(candidates);
         }
 
-        candidates = [.. candidates];
         List<float> weights = candidates.ConvertAll(charm => GetDraftWeight(rift, charm));
         int seed = GameMath.seedCharmdraft;
         var draft = new List<CharmEffectData>();
@@ -65,8 +64,7 @@ public partial class Simulator
             throw new InvalidOperationException("Invalid action: You are not in rift mode");
         }
 
-        List<CharmEffectData>? draft = GetNextCharmEffects(worldRift.GetCharmSelectionNum());
-        ((ChallengeRift)worldRift.activeChallenge).nextCharmDraftEffects = draft is { Count: > 0 } ? draft : null;
+        ((ChallengeRift)worldRift.activeChallenge).nextCharmDraftEffects = GetNextCharmEffects(worldRift.GetCharmSelectionNum());
     }
 
     public void TryToClaimCharm(int index)

@@ -32,7 +32,6 @@ public partial class Simulator
         offer.boughtAmount = GetFlashOfferCharmCount(offer.type);
         AddCharmCard(offer.charmId, offer.boughtAmount);
         PlayerStats.BoughtFlashOffer();
-        activeWorld.shouldSoftSave = true;
         return true;
     }
 }

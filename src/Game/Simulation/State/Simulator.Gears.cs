@@ -110,17 +110,6 @@ public partial class Simulator
         TutorialManager.UpgradedGear();
     }
 
-    public void UnlockAllGears()
-    {
-        foreach (GearData data in allGears)
-        {
-            if (!boughtGears.Exists(gear => gear.data == data))
-            {
-                boughtGears.Add(new Gear(data, GearData.NUM_LEVELS - 1));
-            }
-        }
-    }
-
     public bool CanUpgradeGear(Gear gear) => !gear.IsMaxLevel() && scraps.CanAfford(GetGearPrice(gear));
     public double GetGearPrice(Gear gear) => GEAR_LEVEL_UP_COSTS[gear.level];
     public List<Gear> GetBoughtGears() => boughtGears;

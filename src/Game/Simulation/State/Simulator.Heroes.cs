@@ -66,15 +66,13 @@ public partial class Simulator
         BuyEvolveSkin(db);
         activeWorld.shouldSoftSave = true;
         PlayerStats.OnHeroEvolve(allHeroes);
+        PlayfabManager.SendPlayerEvent("hero_evolve", new() { ["id"] = db.id, ["new_level"] = db.evolveLevel }, this, true);
     }
 
     public void TryUpgradeHeroWithIndex(int index) => activeWorld.TryUpgradeHeroWithIndex(index);
     public void TryUseSkill(int skillIndex) => activeWorld.TryUseSkill(skillIndex);
     public void TryUpgradeSkill(Hero hero, int branchIndex, int skillIndex) => activeWorld.TryUpgradeSkill(hero, branchIndex, skillIndex);
     public bool CanUpgradeSkill(string heroId, int branchIndex, int skillIndex) => activeWorld.CanUpgradeSkill(heroId, branchIndex, skillIndex);
-
-    /// <summary>For developers, like its two likes for rings and gears.</summary>
-    public void UnlockAllHeroes() => unlockedHeroIds = [.. allHeroes.ConvertAll(hero => hero.id)];
 
     public bool IsHeroUnlocked(string id) => unlockedHeroIds.Contains(id);
 
@@ -141,8 +139,8 @@ public partial class Simulator
     public HashSet<string> GetUnlockedHeroIds() => unlockedHeroIds;
 
     public double GetHeroEvolveCost(HeroDataBase hero) => HeroDataBase.EVOLVE_COSTS[hero.evolveLevel];
-    public bool CanAffordHeroEvolve(HeroDataBase hero) => !GetHeroEvolveMaxedOut(hero) && scraps.CanAfford(GetHeroEvolveCost(hero));
+    public bool CanAffordHeroEvolve(HeroDataBase hero) => scraps.CanAfford(GetHeroEvolveCost(hero));
     public bool CanHeroEvolve(HeroDataBase hero) => hero.CanEvolve(boughtGears);
     public bool GetHeroEvolvability(HeroDataBase hero) => CanAffordHeroEvolve(hero) && CanHeroEvolve(hero);
-    public bool GetHeroEvolveMaxedOut(HeroDataBase hero) => hero.evolveLevel == 6;
+    public bool GetHeroEvolveMaxedOut(HeroDataBase hero) => hero.evolveLevel == HeroDataBase.EVOLVE_LEVEL_MAX;
 }

@@ -10,11 +10,8 @@ public partial class Simulator
 
     public string GetMythicalHintString() => GetStageHint(UnlockIds.MYTHICAL_SLOT_00);
 
-    private string GetStageHint(uint unlockId)
-    {
-        string stage = GetUnlock(unlockId).GetReqInt().ToString();
-        return LM.Get(STAGE_HINT, "\n" + Wuxe.SizeText(stage, 60) + "\n");
-    }
+    private string GetStageHint(uint unlockId) =>
+        new HeroUnlockDescKey { descKey = STAGE_HINT, amount = GetUnlock(unlockId).GetReqInt() }.GetString();
 
     public Dictionary<string, HeroUnlockDescKey> GetHeroUnlockHintStrings()
     {

@@ -32,7 +32,12 @@ public partial class Simulator
     private double GetTimeSinceFreeLootpack() => GameMath.DeltaTimeInSecs(TrustedTime.Get(), lootpackFreeLastOpenTimeServer);
 
     public bool CanCurrencyAfford(CurrencyType type, double cost) => GetCurrency(type).CanAfford(cost);
-    public void ConsumeCurrency(CurrencyType type, double cost) => GetCurrency(type).Decrement(cost);
+
+    public void ConsumeCurrency(CurrencyType type, double cost)
+    {
+        GetCurrency(type).Decrement(cost);
+        activeWorld.shouldSoftSave = true;
+    }
 
     public bool CanOpenLootpack(ShopPack shopPack)
     {
@@ -116,6 +121,8 @@ public partial class Simulator
             {
                 charm.SpendDuplicated();
             }
+
+            OnCharmsChanged();
         }
     }
 

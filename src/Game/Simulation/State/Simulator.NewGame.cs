@@ -9,9 +9,7 @@ public partial class Simulator
     {
         SharedState.Reset();
         InitCommon();
-        unlockedHeroIds.Add(allHeroes[0].id);
-        unlockedHeroIds.Add(allHeroes[1].id);
-        unlockedTotemIds.Add(allTotems[0].id);
+        UnlockFirstTeam();
         isMerchantUnlocked = false;
         hasCompass = false;
         hasDailies = false;
@@ -21,8 +19,7 @@ public partial class Simulator
 
         // The first free pack and the first quest are due at once.
         DateTime now = GameMath.GetNow();
-        lootpackFreeLastOpenTime = now.AddSeconds(-GetFreeLootpackPeriod());
-        lootpackFreeLastOpenTimeServer = now.AddSeconds(-TWO_DAYS);
+        MakeFreeLootpackDue(now);
         lastCappedWatchedTime = now.AddSeconds(-TWO_DAYS);
         lastOfferEndTime = now.AddDays(-7);
         lastRiftOfferEndTime = now.AddDays(-30);
@@ -44,6 +41,18 @@ public partial class Simulator
         numCharmPacksOpened = 0;
         riftDiscoveryIndex = 0;
         numRiftQuestsCompleted = 0;
+    }
+
+    private void UnlockFirstTeam()
+    {
+        unlockedHeroIds = [allHeroes[0].id, allHeroes[1].id];
+        unlockedTotemIds = [allTotems[0].id];
+    }
+
+    private void MakeFreeLootpackDue(DateTime now)
+    {
+        lootpackFreeLastOpenTime = now.AddSeconds(-GetFreeLootpackPeriod());
+        lootpackFreeLastOpenTimeServer = now.AddSeconds(-TWO_DAYS);
     }
 
     private static void InitMine(Mine mine, DateTime now)

@@ -76,47 +76,8 @@ public partial class Simulator
     }
 
     /// <summary>The weighted draw of the next offer; an infinite weight always wins.</summary>
-    public ShopPack? GetRandomShopPack()
-    {
-        List<ShopPack> candidates = ShopPack.GetAllAvailableTimedOffers(this);
-        float sum = 0f;
-        foreach (ShopPack pack in candidates)
-        {
-            sum += pack.GetChanceWeight(this);
-        }
-
-        if (sum <= 0f)
-        {
-            return null;
-        }
-
-        float r = GameMath.GetRandomFloat(0f, sum, GameMath.RandType.Artifact);
-        for (int i = candidates.Count - 1; i >= 0; i--)
-        {
-            r -= candidates[i].GetChanceWeight(this);
-            if (r <= 0f)
-            {
-                return candidates[i];
-            }
-        }
-
-        return GetHeaviest(candidates, pack => pack.GetChanceWeight(this));
-    }
-
-    // Among equal weights the one nearest the end.
-    private static T GetHeaviest<T>(List<T> candidates, Func<T, float> getWeight)
-    {
-        T best = candidates[^1];
-        for (int i = candidates.Count - 2; i >= 0; i--)
-        {
-            if (getWeight(candidates[i]) > getWeight(best))
-            {
-                best = candidates[i];
-            }
-        }
-
-        return best;
-    }
+    public ShopPack? GetRandomShopPack() =>
+        GameMath.GetWeightedFromEnd(ShopPack.GetAllAvailableTimedOffers(this), pack => pack.GetChanceWeight(this), GameMath.RandType.Artifact);
 
     /// <summary>Seconds; negative when the next offer is overdue.</summary>
     public double GetTimeForNextShopOffer() =>

@@ -86,11 +86,10 @@ public partial class Simulator
     {
         foreach (World world in allWorlds)
         {
-            int advance = inc.GetValueOrDefault(world.gameMode) - world.activeChallenge.GetTotWave();
-            if (advance > 0)
+            if (inc.TryGetValue(world.gameMode, out int wave) && wave > world.activeChallenge.GetTotWave())
             {
-                world.offlineWaveProgression = advance;
-                world.activeChallenge.LoadTotWave(inc[world.gameMode]);
+                world.offlineWaveProgression = wave - world.activeChallenge.GetTotWave();
+                world.activeChallenge.LoadTotWave(wave);
             }
         }
     }

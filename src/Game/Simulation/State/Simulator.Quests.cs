@@ -48,32 +48,8 @@ public partial class Simulator
 
     public void UnlockDailies() => hasDailies = true;
 
-    public DailyQuest? GetRandomDailyQuest()
-    {
-        List<DailyQuest> available = DailyQuest.GetAllAvailable(this);
-        float total = 0f;
-        foreach (DailyQuest quest in available)
-        {
-            total += quest.GetChanceWeight(this);
-        }
-
-        if (total <= 0f)
-        {
-            return null;
-        }
-
-        float r = GameMath.GetRandomFloat(0f, total, GameMath.RandType.NoSeed);
-        for (int i = available.Count - 1; i >= 0; i--)
-        {
-            r -= available[i].GetChanceWeight(this);
-            if (r <= 0f)
-            {
-                return available[i];
-            }
-        }
-
-        return GetHeaviest(available, quest => quest.GetChanceWeight(this));
-    }
+    public DailyQuest? GetRandomDailyQuest() =>
+        GameMath.GetWeightedFromEnd(DailyQuest.GetAllAvailable(this), quest => quest.GetChanceWeight(this), GameMath.RandType.NoSeed);
 
     public bool CanCollectDailyQuest() => dailyQuest != null && dailyQuest.progress >= dailyQuest.goal;
 

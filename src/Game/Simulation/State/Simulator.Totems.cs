@@ -39,5 +39,4 @@ public partial class Simulator
     public bool IsTotemUnlocked(string totemId) => unlockedTotemIds.Contains(totemId);
     public HashSet<string> GetUnlockedTotemIds() => unlockedTotemIds;
     public void UnlockTotem(string totemId) => unlockedTotemIds.Add(totemId);
-    public void UnlockAllTotems() => unlockedTotemIds = [.. allTotems.ConvertAll(totem => totem.id)];
 }

@@ -2,8 +2,6 @@ namespace Simulation;
 
 public partial class Simulator
 {
-    private const float TRINKET_EQUIP_PAUSE = 60f;
-
     public bool HasEmptyTrinketSlot() => allTrinkets.Count < numTrinketSlots;
     public bool HasAnyTrinket() => allTrinkets.Count > 0;
     public bool HasTrinketTabHint() => worldStandard.maxStageReached > 124;
@@ -94,7 +92,7 @@ public partial class Simulator
         if (!isWorn)
         {
             hero.trinket = trinket;
-            hero.trinketEquipTimer = TRINKET_EQUIP_PAUSE;
+            hero.trinketEquipTimer = HeroDataBase.TrinketEquipPeriod;
         }
 
         RefreshTrinketEffects();
