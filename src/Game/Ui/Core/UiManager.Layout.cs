@@ -51,7 +51,7 @@ public partial class UiManager
         menuContents[4] = Content(panelShop = new PanelShop());
         menuContents[5] = Content(new Node("HeroSubScreens"));
         menuContents[6] = Content(panelUnlocks = new PanelUnlocks());
-        menuContents[7] = Content(panelHeroesRunes = new PanelHeroesRunes());
+        menuContents[7] = Page(panelHeroesRunes = new PanelHeroesRunes());
         menuContents[8] = Content(new Node("RunningCharms"));
 
         menuSubContents = new Node[54];

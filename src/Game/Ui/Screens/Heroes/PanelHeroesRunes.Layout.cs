@@ -10,10 +10,10 @@ public partial class PanelHeroesRunes
     private const int ROWS = 12;
 
     private const float ROW_STEP = PanelRune.HEIGHT + 8f;
-    private const float STAGE_HEIGHT = 372f, LIST_TOP = 496f;
+    private const float STAGE_HEIGHT = 372f, RING_Y = 46f, LIST_TOP = 496f;
 
     // Around the ring: left, right, below.
-    private static readonly Vector2[] slots = [new(-246f, -44f), new(246f, -44f), new(0f, -190f)];
+    private static readonly Vector2[] slots = [new(-240f, -36f), new(240f, -36f), new(0f, -164f)];
 
     private Image imageBgLeft, imageBgMiddle, imageBgRight;
 
@@ -37,29 +37,31 @@ public partial class PanelHeroesRunes
             (imageBgLeft = Ground()).FromTop(112f, STAGE_HEIGHT / 2f), (imageBgMiddle = Ground()).FromTop(394f, STAGE_HEIGHT / 2f),
             (imageBgRight = Ground()).FromTop(676f, STAGE_HEIGHT / 2f));
         imageBgRight.ScaleX = -1f;
-        var ring = new Node("Middle") { Y = 34f };
-        imageRingBg = new Image(spriteRingBgNormal) { HitTarget = false };
-        imageRing = new Image((Picture?)null) { Size = new(236f, 236f), HitTarget = false };
+        var ground = new Node("Ground") { Y = RING_Y };
+        var ring = new Node("Middle") { Y = RING_Y };
+        room.Add(ground);
+        ground.Add(imageRingBg = new Image(spriteRingBgNormal) { HitTarget = false });
+        imageRing = new Image((Picture?)null) { Size = new(214f, 214f), HitTarget = false };
         ringRuneSlots = new RingRuneSlot[slots.Length];
         wornRunes = new Image[slots.Length];
         for (int i = 0; i < slots.Length; i++)
         {
-            ringRuneSlots[i] = LayOutSlot(slots[i], ring);
+            ringRuneSlots[i] = LayOutSlot(slots[i], ground);
             wornRunes[i] = new Image((Picture?)null) { At = slots[i], Size = new(72f, 72f), HitTarget = false, Enabled = false };
         }
         ringSpine = new RingSpine();
-        ring.Add(imageRingBg, imageRing, ringSpine.Node);
+        ring.Add(imageRing, ringSpine.Node);
         foreach (RingRuneSlot slot in ringRuneSlots)
             ring.Add(slot.bgGlow);
         ring.Add(wornRunes);
         stage.Add(new Image("screens/items#frame-stage") { HitTarget = false }, room, new Image("screens/items#frame-stage-edge") { HitTarget = false }, ring);
-        Node.Add(stage, LayOutPlate());
+        Node.Add(LayOutPlate(), stage);
     }
 
     private static Image Ground() => new((Picture?)null) { HitTarget = false };
 
     // The thread runs from the ring's rim to the slot.
-    private static RingRuneSlot LayOutSlot(Vector2 place, Node ring)
+    private static RingRuneSlot LayOutSlot(Vector2 place, Node ground)
     {
         float length = place.Length();
         var slot = new RingRuneSlot
@@ -74,7 +76,7 @@ public partial class PanelHeroesRunes
                 Rotation = MathF.Atan2(place.Y, place.X) * 180f / MathF.PI + 90f,
             },
         };
-        ring.Add(slot.line);
+        ground.Add(slot.line);
         slot.bgGlow.Behaviours.Add(slot);
         return slot;
     }
