@@ -71,11 +71,23 @@ def frame_edge(): return f'<path d="{card(0,0,788,372,22,2)}" fill="none" stroke
 def cup():
     b,fr=eggcup(); return P(ell(3,69,44,9),INK,' opacity=".35"')+b,fr
 def shelf(): return P('M0 2H792V16H0Z','#4B2F8A')+P('M0 0H792V5H0Z','#A98BEA')
-def beak(): return f'<path d="M-26 6L0 -15L26 6Z" fill="{INK}" stroke="{INK}" stroke-width="10" stroke-linejoin="round"/>'+P('M-26 10L0 -15L26 10Z',PAPER)
-def stone(lv):
-    """larger than in the list, so with finer ink"""
-    INKS[0]=.62; s=astone(lv,'hero'); INKS[0]=1
-    return s[:s.rindex('<g transform=')]   # the sign is a picture of its own
+def beak(): return f'<path d="M-26 6L0 -15L26 6Z" fill="{INK}" stroke="{INK}" stroke-width="10" stroke-linejoin="round"/>'+P('M-28 13L0 -15L28 13Z',PAPER)
+def stone(lv,ink=1):
+    """without its sign, which is a picture of its own"""
+    INKS[0]=ink; s=astone(lv,'hero'); INKS[0]=1
+    return s[:s.rindex('<g transform=')]
+def counter():
+    """the alchemist's place above the list; all in one hue, so that the pot and the words stand out"""
+    d=card(0,0,788,262,22,2); o=P('M-9 -9H800V280H-9Z','#4A2F96')
+    for r in range(5):
+        for c in range(9): o+=P(rrect(c*102-(51 if r%2 else 0)-10,r*52-14,96,46,7),'#553AA6' if (r*5+c*3)%4 else '#5E43B2')
+    o+=P(ell(150,150,210,190),'#E58CFF',' opacity=".16"')+P(ell(150,160,150,130),'#F0A8FF',' opacity=".18"')+rays_in(150,150,900,'#FFD0FF',16,5,op=.06)
+    for x,k in ((318,'pan'),(700,'ladle'),(752,'pan'),(20,'ladle')):
+        o+=P(f'M{x-2} 0h4v26h-4z','#2E1C66')
+        o+=pan(x,14,24,'#2E1C66','#3F2A86') if k=='pan' else P(rrect(x-4,16,8,50,4),'#2E1C66')+P(smooth([(x-18,60),(x+18,60),(x+13,78),(x,84),(x-13,78)]),'#2E1C66')
+    o+=P('M-9 216H800V280H-9Z','#3B2268')+P('M-9 216H800V226H-9Z','#A98BEA')+P('M-9 226H800V234H-9Z','#2A1854')+P(ell(150,238,120,12),'#1E1248',' opacity=".6"')
+    return P(card(4,8,788,262,22,2),INK,' opacity=".30"')+inkpath(d,5.2,2.4)+clip(d,o)
+def stone_shadow(): return P(ell(0,0,34,9),INK,' opacity=".30"')
 
 # ---------- the alchemist's kitchen at night: no ink, one hue
 def pan(x,y,r,c,d): return P(rrect(x-6,y,12,44,6),c)+P(ell(x,y+36+r,r),c)+P(ell(x,y+36+r,r*.72),d)
@@ -115,6 +127,8 @@ def hand():
     """a glove that taps: the bar fills with every tap"""
     o=cel(smooth([(-24,40,'c'),(-40,14),(-40,2),(-30,0),(-18,10),(-18,-40),(-8,-50),(2,-40),(3,-10),(10,-14),(18,-8),(26,-12),(33,-4),(38,-4),(42,6),(38,28),(26,42,'c')]),CREAM,shade='#C9BCE6',sh=7,rm=0,ink=5)
     return o+leaf((3,-12),(4,8),0,2)+leaf((18,-8),(18,8),0,2)+leaf((32,-4),(31,10),0,2)+cel(rrect(-30,36,62,18,7),'#F2476A',sh=5,rm=2.4,ink=4.8)
+def bar_frame(): return wood(0,0,680,92,2,23,OAK,30,12,5.4)
+def ribbon_name(): return ribbon(0,-37,616,74,'#FFFFFF','#B9A8C8',5.4,44)
 def surprise(): return cel(EGG,'#8E7AA8',sh=9,rm=3.4,ink=5.4)
 def bubble(c): return cel(ell(0,0,20),c,sh=5.6,rm=3,ink=4.6)+P(ell(6,-7,5),'#fff')
 def burst():
@@ -132,11 +146,12 @@ def build():
     for n,full in (('',False),('-glow',True)):
         add('rune-slot'+n,coaster(full),(-56,-56,112,112)); add('rune-line'+n,thread(full),(0,0,39 if full else 17,100)); add('ring-ground'+n,ring_ground(full),(-140,-140,280,280))
     add('frame-stage',frame(),(0,0,788,372)); add('frame-stage-edge',frame_edge(),(0,0,788,372))
-    b,fr=cup(); add('cup-back',b,(-48,-10,96,80)); add('cup-front',fr,(-48,-10,96,80))
+    b,fr=cup(); add('cup-back',b,(-48,-10,96,80)); add('cup-front',fr,(-48,-10,96,80)); add('cup-empty',P(ell(3,69,44,9),INK,' opacity=".35"')+''.join(eggcup(True)),(-48,-10,96,80))
     add('shelf',shelf(),(0,0,792,16)); add('beak',beak(),(-26,-15,52,24)); add('stone-chosen',shine('#FFF6B0'),(-70,-70,140,140))
-    for i in range(6): add(f'stone-{i}',stone(i),(-42,-47,84,94))
+    for i in range(6): add(f'stone-{i}',stone(i),(-42,-47,84,94)); add(f'stone-large-{i}',stone(i,.62),(-42,-47,84,94))
+    add('stone-shadow',stone_shadow(),(-34,-9,68,18)); add('counter',counter(),(0,0,788,262))
     add('lab',lab(),(0,-91,820,1640)); add('pot',pot(),(-122,-80,244,222)); add('whirl',whirl(),(-128,-24,256,30))
-    add('hand',hand(),(-40,-50,82,104)); add('surprise',surprise(),(-42,-47,84,94))
+    add('hand',hand(),(-40,-50,82,104)); add('bar-frame',bar_frame(),(0,0,680,92)); add('ribbon-name',ribbon_name(),(-308,-37,616,74)); add('surprise',surprise(),(-42,-47,84,94))
     for i,c in enumerate(('#D48CFF','#F6C4FF','#B05CFF')): add(f'bubble-{i}',bubble(c),(-20,-20,40,40))
     add('burst',burst(),(-190,-190,380,380)); add('spark',star4(),(-20,-20,40,40))
     x=y=row=0; out=''

@@ -3,7 +3,15 @@ using Engine.Widgets;
 namespace Ui;
 
 /// <summary>One effect of an artifact and its amount.</summary>
-public partial class ArtifactAttributeLabel : VhoBehaviour
+public class ArtifactAttributeLabel : VhoBehaviour
 {
     public Label attributeDesc, attributePercent;
+
+    public ArtifactAttributeLabel(float width, TextStyle style)
+    {
+        Node.Size = new Vector2(width, style.FontSize * 1.5f);
+        Node.Add(
+            attributeDesc = new Label("", style) { Size = new(width * 0.7f, Node.Height), X = -width * 0.15f, Align = Align.Left },
+            attributePercent = new Label("", style with { Weight = Engine.Drawing.FontWeight.Black }) { Size = new(width * 0.28f, Node.Height), X = width * 0.36f, Align = Align.Right });
+    }
 }

@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -7,15 +8,69 @@ namespace Ui;
 public partial class ArtifactWidget : VhoBehaviour
 {
     public Label artifactNameLabel, artifactRarityLabel;
-    public Node canvasGroup, artifactSlot;
+
+    /// <summary>The card, which fades apart from the stone.</summary>
+    public Node canvasGroup;
+
+    /// <summary>What stands before the stone; it fades by itself, too.</summary>
+    public Node artifactSlot;
+
     public Label artifactQP, artifactQPLoc, mythicalArtifactDesc;
     public ArtifactStone artifactStone;
-    public GameButton button;
+
+    /// <summary>Only cards to choose from have one.</summary>
+    public GameButton? button;
+
     public Node attributeParent;
     public Image selectionOutline;
-    public Node artifactHolderRect, selectionParticleParent;
+
+    /// <summary>Where the stone rests.</summary>
+    public Node artifactHolderRect;
+
+    public Node selectionParticleParent;
     public Figure[] particlePlayers;
+
+    /// <summary>One line an effect; whoever shows the card makes them.</summary>
     public List<ArtifactAttributeLabel> attributes = [];
 
-    public void SetDetails(Artifact artifact) { }
+    /// <summary>Lets sparks fly around the stone.</summary>
+    public void PlayParticles()
+    {
+        foreach (Figure player in particlePlayers)
+        {
+            player.Scale = Vector3.One;
+            player.Play("animation");
+        }
+    }
+
+    public void AddAttribute(float y)
+    {
+        var line = new ArtifactAttributeLabel(LINE_WIDTH, lineStyle);
+        line.Node.Y = y;
+        attributeParent.Add(line.Node);
+        attributes.Add(line);
+    }
+
+    public void SetDetails(Artifact artifact)
+    {
+        int level = artifact.GetLevel();
+        artifactQP.Text = GameMath.GetDoubleString(artifact.GetQuality());
+        artifactQPLoc.Text = LM.Get("UI_ARTIFACTS_QP");
+        artifactNameLabel.Text = artifact.GetName();
+        artifactRarityLabel.Text = UiManager.LevelString(level);
+        artifactRarityLabel.Color = ribbon.Color = UiManager.colorHeroLevels[level];
+        bool isMythical = artifact.IsLegendaryPlus();
+        mythicalArtifactDesc.Active = isMythical;
+        if (isMythical)
+            mythicalArtifactDesc.Text = artifact.effects[0].GetStringSelf();
+        for (int i = 0; i < attributes.Count; i++)
+        {
+            bool isShown = !isMythical && i < artifact.effects.Count;
+            attributes[i].Node.Active = isShown;
+            if (!isShown)
+                continue;
+            attributes[i].attributeDesc.Text = artifact.effects[i].GetStringSelf();
+            attributes[i].attributePercent.Text = artifact.effects[i].GetAmountString();
+        }
+    }
 }

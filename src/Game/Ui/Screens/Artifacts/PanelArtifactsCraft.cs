@@ -1,44 +1,183 @@
+using Engine.Drawing;
+using Engine.Motion;
 using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>The alchemist cooks an artifact, with the player's help.</summary>
+/// <summary>The alchemist cooks an artifact, and the player helps him to stir. What comes out is decided already.</summary>
 public partial class PanelArtifactsCraft : VhoBehaviour
 {
     public enum State { Begin = 0, FadeIn = 1, GuyFadeIn = 2, BarAppear = 3, Tap = 4, ArtifactAppear = 5, ArtifactSit = 6, WaitForSelect = 7, FadeOut = 8, End = 9 }
+
+    private const int ATTRIBUTE_LINES = 7;
+    private const float LINE_STEP = -20f;
+
+    /// <summary>Where a new stone rests, in the world.</summary>
     public static Vector3 artifactStoneParent;
 
     public UiState uistateToReturn;
-    public State state { get; set; }
     public Image imageBg, imageBoiler;
     public AlchemistSpine alchemistSpine;
     public Image imageBar;
     public Scaler bar;
-    public Image imageBoilerArfitactsScreen;
-    public Node canvasGroupBoiler;
-    public Figure? spineCauldron;
-    public Node canvasGroupBar;
+
+    /// <summary>The pot on the list, from which the large one comes.</summary>
+    public Image? imageBoilerArfitactsScreen;
+
+    public Node canvasGroupBoiler, canvasGroupBar;
     public ArtifactWidget craftedArtifactWidget;
     public Label newArtifactWarning;
     public Node newArtifactWarningParent;
-    public GameButton selectButton, gameButton;
+    public GameButton selectButton;
+
+    /// <summary>Takes taps on the whole screen.</summary>
+    public GameButton gameButton;
+
+    /// <summary>A tap came since the last frame.</summary>
     public bool pressed;
+
     public float timer, period;
+
+    /// <summary>The present step still moves.</summary>
     public bool animating;
+
     public Vector2 boilerBeginPos, boilerGoalPos;
     public float boilerScale;
+
+    /// <summary>The card has to be filled once.</summary>
     public bool updateDetails;
+
     public Vector2 barBeginPos, barGoalPos;
     public float barScale, scaleDecPerTap, scaleIncPerSec;
     public bool pressedSelect;
     public Vector2 artifactAppearPos, artifactMiddlePos, artifactSitPos;
     public float artifactAppearScale, artifactMiddleScale;
+
+    /// <summary>The stone on the list that the new one becomes.</summary>
     public ArtifactStone? stoneBoxArtifact;
+
     public Node? stoneBoxArtifactsScreen;
     public int craftedArtifactLevel;
 
-    public void InitStrings() { }
+    private State _state;
 
+    /// <summary>Setting it begins the step.</summary>
+    public State state
+    {
+        get => _state;
+        set
+        {
+            Enter(value);
+            _state = value;
+            timer = 0f;
+            animating = true;
+        }
+    }
+
+    private Node Stone => craftedArtifactWidget.artifactStone.Node;
+
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
+
+    public override void Init()
+    {
+        gameButton.onDown = () => pressed = true;
+        selectButton.onClick = () =>
+        {
+            pressedSelect = true;
+            UiManager.AddUiSound(SoundArchieve.inst.uiArtifactSlotSelect);
+        };
+        canvasGroupBoiler = imageBoiler;
+        canvasGroupBar = imageBar;
+        boilerScale = imageBoiler.ScaleX;
+        barGoalPos = imageBar.At;
+        artifactSitPos = Stone.At;
+        for (int i = 0; i < ATTRIBUTE_LINES; i++)
+            craftedArtifactWidget.AddAttribute(i * LINE_STEP);
+        InitStrings();
+    }
+
+    public void InitStrings()
+    {
+        selectButton.text!.Text = LM.Get("UI_SELECT");
+        newArtifactWarning.Text = LM.Get("UI_ARTIFACTS_NEW");
+    }
+
+    /// <summary>All places follow the middle of the screen by themselves.</summary>
     public void OnScreenSizeChanged() { }
+
+    private void Enter(State next)
+    {
+        switch (next)
+        {
+            case State.Begin:
+                period = 0.3f;
+                Clear();
+                break;
+            case State.FadeIn:
+                period = 0.6f;
+                break;
+            case State.GuyFadeIn:
+                period = 1f;
+                alchemistSpine.Show(true);
+                alchemistSpine.SetColor(Color.White);
+                alchemistSpine.Spawn();
+                break;
+            case State.BarAppear:
+                period = 0.5f;
+                barScale = 0f;
+                bar.SetScale(0f);
+                canvasGroupBar.Alpha = 1f;
+                alchemistSpine.Idle();
+                break;
+            case State.Tap:
+                period = 0.5f;
+                break;
+            case State.ArtifactAppear:
+                period = 0.8f;
+                craftedArtifactWidget.Node.Active = craftedArtifactWidget.selectionParticleParent.Active = true;
+                craftedArtifactWidget.selectionParticleParent.Alpha = 1f;
+                alchemistSpine.End();
+                break;
+            case State.ArtifactSit:
+                period = 0.5f;
+                craftedArtifactWidget.PlayParticles();
+                newArtifactWarningParent.ScaleTo(1f, 0.3f).Ease(Ease.Linear);
+                break;
+            case State.WaitForSelect:
+                selectButton.interactable = true;
+                break;
+            case State.FadeOut:
+                period = 0.5f;
+                selectButton.interactable = false;
+                stoneBoxArtifactsScreen!.Active = false;
+                break;
+        }
+    }
+
+    private void Clear()
+    {
+        Tweens.Kill(newArtifactWarningParent);
+        newArtifactWarningParent.Scale = Vector3.Zero;
+        selectButton.Node.Active = true;
+        selectButton.interactable = false;
+        selectButton.Node.Scale = Vector3.Zero;
+        pressed = pressedSelect = false;
+        Utility.SetImageAlpha(imageBg, 0f);
+        alchemistSpine.Show(false);
+        canvasGroupBoiler.Alpha = 0f;
+        imageBoiler.Position = imageBoilerArfitactsScreen!.Position;
+        imageBoiler.Scale = Vector3.One;
+        boilerBeginPos = imageBoiler.At;
+        craftedArtifactWidget.Node.Active = false;
+        SetCardAlpha(0f);
+        craftedArtifactWidget.artifactStone.SetAlpha(0f);
+        imageBar.At = barBeginPos;
+        // The window may have changed its form since the last time.
+        artifactStoneParent = craftedArtifactWidget.artifactHolderRect.Position;
+    }
 }

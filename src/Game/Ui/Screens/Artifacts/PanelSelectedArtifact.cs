@@ -4,14 +4,23 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>What the chosen artifact does.</summary>
+/// <summary>What the chosen artifact does. It opens between the rows, below its stone.</summary>
 public partial class PanelSelectedArtifact : VhoBehaviour
 {
     public static readonly Color MythicalArtifactLevelTextColor = Color.White;
     public static readonly Color RegularArtifactNameTextColor = Color.White;
 
-    public Label textArtifactName, textArtifactLevel, textArtifactPercent, artifactBonuses;
+    private const float FRAME_HEIGHT = 250f;
+    private const float DESCRIPTION_WIDTH = 670f;
+
+    public Label textArtifactName, textArtifactLevel;
+
+    /// <summary>One line an effect: its name on the left, its amount on the right.</summary>
+    public Label artifactBonuses, textArtifactPercent;
+
+    /// <summary>Raises a mythical artifact and changes any other.</summary>
     public ButtonUpgradeAnim buttonReroll;
+
     public Node maxedIcon;
     public ButtonOnOff buttonEnableDisable;
     public LimittedContentSizeFitter contentSizeFitter;
@@ -19,5 +28,61 @@ public partial class PanelSelectedArtifact : VhoBehaviour
     public Image iconPinned;
     public bool hasSizeChanged;
 
-    public void SetArtifactInfo(Artifact artifact) { }
+    public void SetArtifactInfo(Artifact artifact)
+    {
+        float before = Node.Height;
+        float bonuses = artifact.IsLegendaryPlus() ? SetMythical(artifact) : SetRegular(artifact);
+        Node.Height = bonuses + FRAME_HEIGHT;
+        hasSizeChanged = MathF.Abs(Node.Height - before) > 0.1f;
+    }
+
+    /// <summary>Turns the beak to the stone, wherever it stands in its row.</summary>
+    public void PointTo(float x) => beak.X = x;
+
+    private float SetMythical(Artifact artifact)
+    {
+        contentSizeFitter.horizontalFit = LimittedContentSizeFitter.FitMode.Unconstrained;
+        contentSizeFitter.verticalFit = LimittedContentSizeFitter.FitMode.PreferredSize;
+        artifactBonuses.Wraps = true;
+        artifactBonuses.Width = DESCRIPTION_WIDTH;
+        artifactBonuses.Text = artifact.effects[0].GetStringSelf();
+        textArtifactPercent.Enabled = false;
+        buttonReroll.textDown.Text = LM.Get("UI_UPGRADE");
+        SetHead(artifact.GetName(), UiManager.colorHeroLevels[artifact.GetLevel()], artifact.GetMythicalLevelString(), MythicalArtifactLevelTextColor);
+        bool isMaxed = artifact.IsLegendaryPlusMaxRanked();
+        maxedIcon.Active = isMaxed;
+        buttonReroll.Node.Active = !isMaxed;
+        buttonEnableDisable.Node.Active = artifact.CanBeDisabled();
+        buttonEnableDisable.isOn = artifact.IsEnabled();
+        return artifactBonuses.Height = artifactBonuses.PreferredHeight;
+    }
+
+    private float SetRegular(Artifact artifact)
+    {
+        contentSizeFitter.horizontalFit = LimittedContentSizeFitter.FitMode.PreferredSize;
+        contentSizeFitter.verticalFit = LimittedContentSizeFitter.FitMode.Unconstrained;
+        artifactBonuses.Wraps = false;
+        artifactBonuses.Text = string.Join('\n', artifact.effects.Select(effect => effect.GetStringSelf()));
+        artifactBonuses.Width = artifactBonuses.PreferredWidth;
+        textArtifactPercent.Enabled = true;
+        textArtifactPercent.Text = string.Join('\n', artifact.effects.Select(effect => effect.GetAmountString()));
+        buttonReroll.textDown.Text = LM.Get("UI_ARTIFACTS_REROLL");
+        int level = artifact.GetLevel();
+        SetHead(artifact.GetName(), RegularArtifactNameTextColor, UiManager.LevelString(level), UiManager.colorHeroLevels[level]);
+        maxedIcon.Active = buttonEnableDisable.Node.Active = false;
+        buttonReroll.Node.Active = true;
+        float height = textArtifactPercent.Height = textArtifactPercent.PreferredHeight;
+        artifactBonuses.Height = height + 10f;
+        return height;
+    }
+
+    private void SetHead(string name, Color nameColor, string level, Color levelColor)
+    {
+        textArtifactName.Text = name;
+        textArtifactName.Color = nameColor;
+        textArtifactLevel.Text = level;
+        textArtifactLevel.Color = levelColor;
+        levelPlate.Active = levelColor != Color.White;
+        textArtifactLevel.Outline.Enabled = textArtifactLevel.Shadow.Enabled = !levelPlate.Active;
+    }
 }

@@ -96,9 +96,9 @@ public partial class UiManager
             Stripe(147f, 62f, Color.FromHex("23606F")),
             Stripe(187f, 21f, Palette.Ink),
             panelHeroGearSkills.Node.FromTop(410f, 55f),
-            (panelGearScreen.buttonTab = HeroPageTab()).Node,
-            (panelSkillsScreen.buttonTab = HeroPageTab()).Node,
-            (panelTrinketsScreen.buttonTab = HeroPageTab()).Node,
+            (panelGearScreen.buttonTab = PageTab()).Node,
+            (panelSkillsScreen.buttonTab = PageTab()).Node,
+            (panelTrinketsScreen.buttonTab = PageTab()).Node,
             Stripe(184f, 11f, Palette.Paper),
             Stripe(192f, 5f, Color.FromHex("DDB57C")));
         panelTrinketsScreen.lockedTabIcon = new Image("icons/interface#spriteLocked") { Size = new(44f, 44f), HitTarget = false };
@@ -109,8 +109,8 @@ public partial class UiManager
     private static ColorBox Stripe(float y, float height, Color color) =>
         new ColorBox(color) { Size = new(820f, height), HitTarget = false }.FromTop(410f, y);
 
-    // The open page's tab cannot be pressed, and looks like a part of it.
-    private static GameButton HeroPageTab() => new(Pictures.Get("screens/widgets#subtab-closed"), TabButton3X, 70f, TextStyles.Tab with { FontSize = 28f })
+    /// <summary>The open page's tab cannot be pressed, and looks like a part of it.</summary>
+    internal static GameButton PageTab() => new(Pictures.Get("screens/widgets#subtab-closed"), TabButton3X, 70f, TextStyles.Tab with { FontSize = 28f })
     {
         Node = { Anchor = Anchor.Top, Y = -152f },
         spriteNotInteractable = Pictures.Get("screens/widgets#subtab-open"),

@@ -10,5 +10,5 @@ public partial class PanelHubArtifacts : VhoBehaviour
     public PanelArtifactScroller? artifactScroller;
     public MenuShowCurrency menuShowCurrencyCredits, menuShowCurrencyMythstone;
 
-    public void InitStrings() { }
+    public void InitStrings() => header.Text = LM.Get("UI_TAB_ARTIFACTS");
 }

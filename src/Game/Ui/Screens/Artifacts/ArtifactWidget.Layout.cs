@@ -1,0 +1,45 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+public partial class ArtifactWidget
+{
+    /// <summary>How much larger the stone is than on the list.</summary>
+    public const float STONE_SCALE = 2.05f;
+
+    private const float LINES_SCALE = 2.2f;
+    private const float LINE_WIDTH = 564f / LINES_SCALE;
+
+    private static readonly TextStyle lineStyle = TextStyles.Sentence with { FontSize = 27f / LINES_SCALE, Weight = FontWeight.Bold, Color = Color.FromHex("5B3A4E") };
+
+    private readonly Image ribbon;
+
+    /// <summary>A card of 652 x 572 with its stone standing in the upper edge; the node's place is the stone's.</summary>
+    public ArtifactWidget()
+    {
+        canvasGroup = new Image("screens/widgets#panel-paper") { Y = -344f, Size = new(652f, 572f), HitTarget = false };
+        canvasGroup.Add(
+            new Image("screens/items#cup-back") { Scale = new(1.9f), HitTarget = false }.FromTop(326f, 73f),
+            artifactRarityLabel = new Label("", TextStyles.Name with { FontSize = 31f, Outline = null }) { Size = new(260f, 40f), Align = Align.Left }.FromTop(174f, 240f),
+            artifactQPLoc = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(160f, 34f), Align = Align.Right }.FromTop(448f, 242f),
+            artifactQP = new Label("", TextStyles.Gold) { Size = new(110f, 46f), Align = Align.Right }.FromTop(553f, 239f),
+            attributeParent = new Node("Attributes") { Scale = new(LINES_SCALE) }.FromTop(326f, 288f),
+            mythicalArtifactDesc = new Label("", TextStyles.Sentence with { FontSize = 27f, Weight = FontWeight.Bold }) { Size = new(564f, 240f), Wraps = true }.FromTop(326f, 410f));
+        particlePlayers = [new SpineGraphic(new Figure("StoneChosen") { Scale = Vector3.Zero }).skeletonGraphic];
+        selectionParticleParent = new Node("Light") { Active = false };
+        selectionParticleParent.Add(selectionOutline = new Image("screens/items#burst") { Scale = new(1f / STONE_SCALE), HitTarget = false }, particlePlayers[0]);
+        artifactStone = new ArtifactStone(isLarge: true) { Node = { Scale = new(STONE_SCALE) } };
+        artifactStone.Node.Add(selectionParticleParent);
+        selectionParticleParent.ToBack();
+        artifactHolderRect = new Node("Holder");
+        artifactHolderRect.Add(artifactStone.Node);
+        artifactSlot = new Node("Slot");
+        artifactSlot.Add(
+            new Image("screens/items#cup-front") { Y = -131f, Scale = new(1.9f), HitTarget = false },
+            ribbon = new Image("screens/items#ribbon-name") { Y = -219f, HitTarget = false });
+        ribbon.Add(artifactNameLabel = new Label("", TextStyles.Name with { FontSize = 39f }) { Y = 2f, Size = new(580f, 54f) });
+        Node.Add(canvasGroup, artifactHolderRect, artifactSlot);
+    }
+}

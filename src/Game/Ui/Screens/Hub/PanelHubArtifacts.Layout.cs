@@ -1,0 +1,26 @@
+using Engine.Drawing;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+public partial class PanelHubArtifacts
+{
+    /// <summary>Where the list begins, which hangs between the wall and the beams.</summary>
+    private const float LIST_TOP = 88f;
+
+    public PanelHubArtifacts()
+    {
+        // The wall covers the hub, up to the edges of the highest screen.
+        var wall = new Image(Drawn.Wall(Palette.ArtifactsWall)) { Size = new(820f, 1640f), Stretches = true };
+        Image head = new("screens/widgets#header-menu") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = 4f - LIST_TOP, HitTarget = false };
+        buttonBack = new GameButton("screens/widgets#button-back");
+        head.Add(
+            new Image("screens/widgets#ribbon-title") { HitTarget = false, Y = -4f },
+            header = new Label("", TextStyles.Title with { FontSize = 38f }) { Y = 1f, Size = new(340f, 50f) },
+            buttonBack.Node.FromTop(48f, 40f));
+        menuShowCurrencyCredits = new MenuShowCurrency(isLarge: true);
+        menuShowCurrencyMythstone = new MenuShowCurrency(isLarge: true);
+        Node.Add(wall, head, UiManager.Beam(), menuShowCurrencyCredits.Node.FromTop(140f, 42f), menuShowCurrencyMythstone.Node.FromTop(444f, 42f));
+    }
+}
