@@ -64,7 +64,7 @@ internal static class ShotVerb
         if (options.Get("--taps") != null)
             Step(stage, 2.5f);
         foreach (string tap in (options.Get("--taps") ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries))
-            Tap(stage, [.. tap.Split(',').Select(float.Parse)]);
+            Tap(stage, [.. tap.Split(',').Select(float.Parse)], float.Parse(options.Get("--pace") ?? "0.5"));
         Step(stage, float.Parse(options.Get("--after") ?? "0.5"));
 
         // Several frames side by side, to judge movements.
@@ -91,10 +91,10 @@ internal static class ShotVerb
         return 0;
     }
 
-    private static void Tap(Stage stage, float[] pixel)
+    private static void Tap(Stage stage, float[] pixel, float pace)
     {
         var place = new Vector2(pixel[0], stage.ViewSize.Y - pixel[1]);
-        Step(stage, 0.5f);
+        Step(stage, pace);
         if (pixel.Length > 2)
         {
             stage.Wheel(place, new Vector2(0, pixel[2]));

@@ -28,7 +28,7 @@ public class Bubbles : Node, IFrameStep
         {
             // Neighbours differ in speed, so that the pattern never repeats.
             float age = (time * (0.8f + 0.09f * (i * 4 % COUNT)) + i * 0.38f) % 1f;
-            float grown = MathF.Min(1f, age * 2.4f) * (0.35f + 0.09f * (i * 5 % COUNT));
+            float grown = MathF.Min(1f, age * 2.4f) * (0.22f + 0.055f * (i * 5 % COUNT));
             Image bubble = bubbles[i];
             bubble.At = new Vector2(((i * 7 % COUNT + 0.5f) / COUNT - 0.5f) * width + 4f * MathF.Sin(age * 9f + i), age * age * height);
             bubble.Scale = new Vector3(age < POPS_AT ? grown : grown * 1.35f);

@@ -9,6 +9,9 @@ public partial class PanelArtifactsCraft
     /// <summary>The middle of the canvas that the places below were drawn on.</summary>
     private const float MIDDLE = 729f;
 
+    /// <summary>Grows and shrinks with the button, which minds its own size.</summary>
+    private Node selectPlace;
+
     private Image hand;
     private float handY;
 
@@ -30,15 +33,14 @@ public partial class PanelArtifactsCraft
         gameButton = new GameButton((Picture?)null, 820f, 1640f) { deltaScaleOnDown = 0f };
         selectButton = new GameButton(Pictures.Get("screens/widgets#button-go"), 300f, 108f, TextStyles.Price with { FontSize = 44f, Outline = Color.FromHex("2B5A1E") })
         {
-            Node = { Y = MIDDLE - 1240f },
             allowColorChangeInteractable = false,
-            lessStrictScaling = true,
         };
+        selectPlace = new Node("Select") { Y = MIDDLE - 1240f, Children = { selectButton.Node } };
         newArtifactWarningParent = new Image("screens/widgets#ribbon-gold") { Y = MIDDLE - 250f, Size = new(540f, 92f), Rotation = 2f, HitTarget = false };
         newArtifactWarningParent.Add(newArtifactWarning = new Label("", TextStyles.Title with { FontSize = 42f, Color = Color.FromHex("7A2E1A") }) { Y = 3f, Size = new(430f, 56f) });
         Node.Add(
             imageBg, alchemistSpine.Node, imageBoiler, alchemistSpine.hands, LayOutBar(),
-            craftedArtifactWidget.Node, newArtifactWarningParent, gameButton.Node, selectButton.Node);
+            craftedArtifactWidget.Node, newArtifactWarningParent, gameButton.Node, selectPlace);
     }
 
     private Image LayOutBar()

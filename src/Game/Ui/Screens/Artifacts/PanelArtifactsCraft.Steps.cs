@@ -75,7 +75,7 @@ public partial class PanelArtifactsCraft
     private void PoseSitting(float t, float s)
     {
         float rest = 1f - t;
-        Utility.SetScale(selectButton.Node, Easing.BackEaseOut(t, 0f, 1f, 1f));
+        Utility.SetScale(selectPlace, Easing.BackEaseOut(t, 0f, 1f, 1f));
         SetCardAlpha(t);
         alchemistSpine.SetColor(new Color(rest, rest, MathF.Min(2f * rest, 1f), rest));
         canvasGroupBoiler.Alpha = canvasGroupBar.Alpha = rest;

@@ -165,7 +165,7 @@ public partial class PanelArtifactsCraft : VhoBehaviour
         newArtifactWarningParent.Scale = Vector3.Zero;
         selectButton.Node.Active = true;
         selectButton.interactable = false;
-        selectButton.Node.Scale = Vector3.Zero;
+        selectPlace.Scale = Vector3.Zero;
         pressed = pressedSelect = false;
         Utility.SetImageAlpha(imageBg, 0f);
         alchemistSpine.Show(false);
