@@ -146,6 +146,7 @@ def build():
     for n,full in (('',False),('-glow',True)):
         add('rune-slot'+n,coaster(full),(-56,-56,112,112)); add('rune-line'+n,thread(full),(0,0,39 if full else 17,100)); add('ring-ground'+n,ring_ground(full),(-140,-140,280,280))
     add('frame-stage',frame(),(0,0,788,372)); add('frame-stage-edge',frame_edge(),(0,0,788,372))
+    INKS[0]=.62; b,fr=cup(); INKS[0]=1; add('cup-large-back',b,(-48,-10,96,80)); add('cup-large-front',fr,(-48,-10,96,80))
     b,fr=cup(); add('cup-back',b,(-48,-10,96,80)); add('cup-front',fr,(-48,-10,96,80)); add('cup-empty',P(ell(3,69,44,9),INK,' opacity=".35"')+''.join(eggcup(True)),(-48,-10,96,80))
     add('shelf',shelf(),(0,0,792,16)); add('beak',beak(),(-26,-15,52,24)); add('stone-chosen',shine('#FFF6B0'),(-70,-70,140,140))
     for i in range(6): add(f'stone-{i}',stone(i),(-42,-47,84,94)); add(f'stone-large-{i}',stone(i,.62),(-42,-47,84,94))

@@ -35,6 +35,7 @@ public partial class UiManager
         panelSelectTotem.InitStrings();
         panelShop.InitStrings();
         panelSkillsScreen.InitStrings();
+        panelTrinketsScreen.InitStrings();
         panelTutorial.InitStrings();
         panelUnlockReward.InitStrings();
         panelUnlocks.InitStrings();

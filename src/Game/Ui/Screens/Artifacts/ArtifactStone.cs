@@ -8,7 +8,7 @@ namespace Ui;
 public class ArtifactStone : VhoBehaviour
 {
     private const int LEVELS = 6;
-    private const float SIGN_SCALE = 0.86f;
+    private const float SIGN_SCALE = 0.76f;
 
     // Only the mythical stone has its face higher up.
     private static readonly float[] iconPosDeltaY = [0f, 0f, 0f, 0f, 0f, 15f];

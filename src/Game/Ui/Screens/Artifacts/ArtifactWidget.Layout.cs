@@ -14,6 +14,8 @@ public partial class ArtifactWidget
 
     private static readonly TextStyle lineStyle = TextStyles.Sentence with { FontSize = 27f / LINES_SCALE, Weight = FontWeight.Bold, Color = Color.FromHex("5B3A4E") };
 
+    private static readonly (float X, float Y, float Size)[] sparks = [(-78f, 52f, 1f), (85f, 63f, 1.2f), (102f, -17f, 0.7f), (-96f, -17f, 0.75f), (-39f, 85f, 0.6f), (47f, 96f, 0.65f)];
+
     private readonly Image ribbon;
 
     /// <summary>A card of 652 x 572 with its stone standing in the upper edge; the node's place is the stone's.</summary>
@@ -21,7 +23,7 @@ public partial class ArtifactWidget
     {
         canvasGroup = new Image("screens/widgets#panel-paper") { Y = -344f, Size = new(652f, 572f), HitTarget = false };
         canvasGroup.Add(
-            new Image("screens/items#cup-back") { Scale = new(1.9f), HitTarget = false }.FromTop(326f, 73f),
+            new Image("screens/items#cup-large-back") { Scale = new(1.9f), HitTarget = false }.FromTop(326f, 73f),
             artifactRarityLabel = new Label("", TextStyles.Name with { FontSize = 31f, Outline = null }) { Size = new(260f, 40f), Align = Align.Left }.FromTop(174f, 240f),
             artifactQPLoc = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(160f, 34f), Align = Align.Right }.FromTop(448f, 242f),
             artifactQP = new Label("", TextStyles.Gold) { Size = new(110f, 46f), Align = Align.Right }.FromTop(553f, 239f),
@@ -30,6 +32,8 @@ public partial class ArtifactWidget
         particlePlayers = [new SpineGraphic(new Figure("StoneChosen") { Scale = Vector3.Zero }).skeletonGraphic];
         selectionParticleParent = new Node("Light") { Active = false };
         selectionParticleParent.Add(selectionOutline = new Image("screens/items#burst") { Scale = new(1f / STONE_SCALE), HitTarget = false }, particlePlayers[0]);
+        foreach ((float x, float y, float size) in sparks)
+            selectionParticleParent.Add(new Image("screens/items#spark") { At = new(x, y), Scale = new(size / STONE_SCALE), HitTarget = false });
         artifactStone = new ArtifactStone(isLarge: true) { Node = { Scale = new(STONE_SCALE) } };
         artifactStone.Node.Add(selectionParticleParent);
         selectionParticleParent.ToBack();
@@ -37,7 +41,7 @@ public partial class ArtifactWidget
         artifactHolderRect.Add(artifactStone.Node);
         artifactSlot = new Node("Slot");
         artifactSlot.Add(
-            new Image("screens/items#cup-front") { Y = -131f, Scale = new(1.9f), HitTarget = false },
+            new Image("screens/items#cup-large-front") { Y = -131f, Scale = new(1.9f), HitTarget = false },
             ribbon = new Image("screens/items#ribbon-name") { Y = -219f, HitTarget = false });
         ribbon.Add(artifactNameLabel = new Label("", TextStyles.Name with { FontSize = 39f }) { Y = 2f, Size = new(580f, 54f) });
         Node.Add(canvasGroup, artifactHolderRect, artifactSlot);

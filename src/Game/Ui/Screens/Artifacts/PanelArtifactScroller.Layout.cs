@@ -66,7 +66,7 @@ public partial class PanelArtifactScroller
     {
         Image plate = new Image("screens/widgets#panel-paper") { Size = new(388f, 62f), HitTarget = false }.FromTop(x, 31f);
         plate.Add(
-            caption = new Label("", TextStyles.Caption with { FontSize = 20f }) { Size = new(226f, 30f), Align = Align.Left }.FromTop(135f, 28f),
+            caption = new Label("", TextStyles.Caption with { FontSize = 20f }) { Size = new(230f, 50f), Align = Align.Left, Wraps = true }.FromTop(137f, 27f),
             amount = new Label("", TextStyles.Value with { FontSize = 30f }) { Size = new(118f, 40f), Align = Align.Right }.FromTop(312f, 28f));
         return plate;
     }

@@ -108,7 +108,9 @@ public partial class PanelArtifactsCraft
         {
             barScale = 1f;
             state = State.ArtifactAppear;
-            UiManager.AddUiSound(SoundArchieve.inst.uiAlchemistRarities[craftedArtifactLevel]);
+            // One for each rarity, when all of them are recorded.
+            Engine.Sound.AudioClip[] clips = SoundArchieve.inst.uiAlchemistRarities;
+            UiManager.AddUiSound(clips[Math.Min(craftedArtifactLevel, clips.Length - 1)]);
         }
         bar.SetScale(barScale);
         if (state != State.Tap)

@@ -37,7 +37,8 @@ public partial class UiManager
         if (panel.state != PanelArtifactsCraft.State.End)
             return;
         zeroScrollViewContentY = false;
-        state = panel.uistateToReturn;
+        // Counting begins first, or the list would show the new total for a moment.
         panelArtifactScroller.StartQpAnimation(sim.GetArtifactTotalQuality());
+        state = panel.uistateToReturn;
     }
 }

@@ -17,4 +17,6 @@ public partial class PanelTrinketsScreen : VhoBehaviour
 
     public GameButton[]? buttonSelectTrinkets;
     public int selected = -1;
+
+    public void InitStrings() => buttonTab.text!.Text = LM.Get("UI_TAB_TRINKETS");
 }

@@ -6,14 +6,14 @@ namespace Ui;
 
 public partial class PanelHubArtifacts
 {
-    /// <summary>Where the list begins, which hangs between the wall and the beams.</summary>
-    private const float LIST_TOP = 88f;
+    /// <summary>The height of the upper beam. The list begins below the second one, and hangs behind both.</summary>
+    private const float BEAM = 93f;
 
     public PanelHubArtifacts()
     {
         // The wall covers the hub, up to the edges of the highest screen.
         var wall = new Image(Drawn.Wall(Palette.ArtifactsWall)) { Size = new(820f, 1640f), Stretches = true };
-        Image head = new("screens/widgets#header-menu") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = 4f - LIST_TOP, HitTarget = false };
+        Image head = new("screens/widgets#header-menu") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = -BEAM, HitTarget = false };
         buttonBack = new GameButton("screens/widgets#button-back");
         head.Add(
             new Image("screens/widgets#ribbon-title") { HitTarget = false, Y = -4f },
