@@ -54,6 +54,9 @@ internal static class ShownGame
         sim.artifacts.AddRange(kept);
         sim.numArtifactSlots = ARTIFACTS + 1;
         sim.TryPinArtifact(sim.artifacts[3]);
+        // The shop has some runes left to sell.
+        int seen = 0;
+        sim.boughtRunes.RemoveAll(rune => !sim.IsRuneWorn(rune) && seen++ % 3 == 0);
         foreach (List<Rune> worn in sim.wornRunes.Values)
             worn.RemoveRange(Math.Min(2, worn.Count), worn.Count - Math.Min(2, worn.Count));
     }

@@ -13,10 +13,10 @@ public partial class ShopLootpackOpening
     public float periodLootSimpleFadeOut = 0.4f;
 
     /// <summary>From the coins' places to where they gather.</summary>
-    public Vector2 lootSimpleGearDeltaPos = new(0f, 223f);
+    public Vector2 lootSimpleGearDeltaPos = new(0f, -170f);
 
     /// <summary>Where they fly in the end.</summary>
-    public Vector2 lootSimpleFadeOutPos = new(300f, 546f);
+    public Vector2 lootSimpleFadeOutPos = new(230f, 546f);
 
     public SubState subState;
     public bool animatingSub;

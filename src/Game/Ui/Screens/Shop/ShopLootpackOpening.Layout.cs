@@ -87,14 +87,14 @@ public partial class ShopLootpackOpening
         return gearParent;
     }
 
-    private static Label Lines(Align align, float x, float width) => new("", TextStyles.Value with { FontSize = align == Align.Left ? 26f : 30f, Weight = align == Align.Left ? FontWeight.Bold : FontWeight.Black })
+    private static Label Lines(Align align, float x, float width) => new("", TextStyles.Value with { FontSize = 28f, Weight = align == Align.Left ? FontWeight.Bold : FontWeight.Black })
     {
         Align = align,
         Pivot = new(align == Align.Left ? 0f : 1f, 0.5f),
         At = new(x, -168f),
         Size = new(width, 110f),
         Wraps = true,
-        LineSpacing = align == Align.Left ? 1.62f : 1.4f,
+        LineSpacing = 1.5f,
     };
 
     private static Node Back(out Image glow)
@@ -159,14 +159,13 @@ public partial class ShopLootpackOpening
         lootSimpleSubs = new Image[COINS];
         for (int i = 0; i < COINS; i++)
         {
-            float angle = MathF.PI * (0.15f + 0.175f * i);
-            var at = new Vector2(MathF.Cos(angle) * 150f, MathF.Sin(angle) * 110f - 20f);
+            var at = new Vector2((i - 2) * 78f, -9f * (i - 2) * (i - 2));
             lootSimpleSubs[i] = new Image(spriteCurrencyScrap) { At = at, HitTarget = false, Color = Color.White.WithAlpha(0f) };
             lootSimples[i] = new Image(spriteCurrencyScrap) { At = at, HitTarget = false, Rotation = 14f * i, Scale = new(1.2f) };
         }
         foreach (Image coin in (IEnumerable<Image>)[.. lootSimpleSubs, .. lootSimples])
             group.Add(coin);
-        group.Add(textLootSimpleCount = new Label("", TextStyles.Price with { FontSize = 68f, Color = scrapColor }) { Size = new(300f, 80f), Y = -46f });
+        group.Add(textLootSimpleCount = new Label("", TextStyles.Price with { FontSize = 68f, Color = scrapColor }) { Size = new(300f, 80f), Y = -84f });
     }
 
     // Everything moves between the places that it was given here.

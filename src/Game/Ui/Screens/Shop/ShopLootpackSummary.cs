@@ -12,6 +12,7 @@ public class ShopLootpackSummary : VhoBehaviour
     private const float SMALL_STEP = 76f;
     private const float BIG_STEP = 126f;
     private const float ROOM_FOR_BUTTON = 172f;
+    private const float LEAST_HEIGHT = 340f;
 
     public Label textBanner;
     public List<PanelLootItem> panelLootItems = [], panelLootItemsBig = [];
@@ -60,6 +61,6 @@ public class ShopLootpackSummary : VhoBehaviour
             if (row.Node.Active)
                 lowest = MathF.Min(lowest, row.Node.Y - row.Node.Height / 2f);
         }
-        sheet.Height = ROOM_FOR_BUTTON - lowest;
+        sheet.Height = MathF.Max(LEAST_HEIGHT, ROOM_FOR_BUTTON - lowest);
     }
 }
