@@ -5,6 +5,7 @@ public partial class Simulator
 {
     public void UnlockAllHeroes() => unlockedHeroIds = [.. allHeroes.ConvertAll(hero => hero.id)];
     public void UnlockAllTotems() => unlockedTotemIds = [.. allTotems.ConvertAll(totem => totem.id)];
+    public void DEBUGchangeStage(int numStageChange) => activeWorld.DEBUGchangeStage(numStageChange);
 
     public void UnlockAllGears()
     {
