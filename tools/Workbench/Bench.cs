@@ -13,6 +13,7 @@ internal static class Bench
         ModelFigures.Print();
         SaveFigures.Print();
         ScreenFigures.Print();
+        ListenVerb.PrintFigures();
         WindowFigures.Print();
         return 0;
     }

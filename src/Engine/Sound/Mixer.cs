@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Engine.Host;
@@ -27,6 +28,12 @@ internal static unsafe class Mixer
     public static bool IsMuted { get; set; }
 
     public static bool HasDevice => stream != null;
+
+    /// <summary>Without a device, but somebody takes what is mixed, and wants it complete.</summary>
+    public static bool IsRecording { get; set; }
+
+    /// <summary>What the sounds of a recording took to make.</summary>
+    public static TimeSpan TimeOfMaking { get; private set; }
 
     /// <summary>Seconds that were played.</summary>
     public static double Time { get; private set; }
@@ -65,8 +72,17 @@ internal static unsafe class Mixer
 
     public static void Start(Voice voice)
     {
-        if (stream != null)
+        if (IsRecording)
+        {
+            long start = Stopwatch.GetTimestamp();
+            voice.Sound.Prepare();
+            TimeOfMaking += Stopwatch.GetElapsedTime(start);
+        }
+        else if (stream != null)
+        {
             voice.Sound.Request();
+        }
+
         lock (gate)
             voices.Add(voice);
     }

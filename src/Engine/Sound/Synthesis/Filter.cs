@@ -18,29 +18,38 @@ internal struct Filter
 
     public float Low(float x)
     {
-        Step(x, out _, out float low);
-        return low;
+        Run(new Span<float>(ref x), 0f, 0f, 1f);
+        return x;
     }
 
-    public float High(float x)
-    {
-        Step(x, out float band, out float low);
-        return x - damping * band - low;
-    }
-
-    /// <summary>Lets the frequency itself through unchanged.</summary>
     public float Band(float x)
     {
-        Step(x, out float band, out _);
-        return damping * band;
+        Run(new Span<float>(ref x), 0f, damping, 0f);
+        return x;
     }
 
-    private void Step(float x, out float band, out float low)
+    public void Low(Span<float> sound) => Run(sound, 0f, 0f, 1f);
+
+    public void High(Span<float> sound) => Run(sound, 1f, -damping, -1f);
+
+    /// <summary>Lets the frequency itself through unchanged.</summary>
+    public void Band(Span<float> sound) => Run(sound, 0f, damping, 0f);
+
+    /// <summary>Each sample becomes a mixture of itself and of what the filter makes of it.</summary>
+    private void Run(Span<float> sound, float ofItself, float ofBand, float ofLow)
     {
-        float rest = x - state2;
-        band = a1 * state1 + a2 * rest;
-        low = state2 + a2 * state1 + a3 * rest;
-        state1 = 2f * band - state1;
-        state2 = 2f * low - state2;
+        (float c1, float c2, float c3) = (a1, a2, a3);
+        (float s1, float s2) = (state1, state2);
+        foreach (ref float sample in sound)
+        {
+            float rest = sample - s2;
+            float band = c1 * s1 + c2 * rest;
+            float low = s2 + c2 * s1 + c3 * rest;
+            s1 = 2f * band - s1;
+            s2 = 2f * low - s2;
+            sample = ofItself * sample + ofBand * band + ofLow * low;
+        }
+
+        (state1, state2) = (s1, s2);
     }
 }

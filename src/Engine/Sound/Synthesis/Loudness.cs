@@ -52,15 +52,21 @@ internal static class Loudness
         Filter bass = new(), treble = new();
         bass.Set(38f, 0.5f);
         treble.Set(1500f);
+        Span<float> heard = new float[BLOCK];
+        Span<float> high = new float[BLOCK];
         double[] powers = new double[(sound.Length + BLOCK - 1) / BLOCK];
         for (int b = 0; b < powers.Length; b++)
         {
-            double sum = 0;
-            for (int i = b * BLOCK; i < Math.Min(sound.Length, (b + 1) * BLOCK); i++)
+            int count = Math.Min(sound.Length - b * BLOCK, BLOCK);
+            sound.AsSpan(b * BLOCK, count).CopyTo(heard);
+            bass.High(heard[..count]);
+            heard[..count].CopyTo(high);
+            treble.High(high[..count]);
+            float sum = 0;
+            for (int i = 0; i < count; i++)
             {
-                float heard = bass.High(sound[i]);
-                heard += treble.High(heard) * 0.585f;
-                sum += heard * heard;
+                float value = heard[i] + high[i] * 0.585f;
+                sum += value * value;
             }
 
             powers[b] = sum / BLOCK;

@@ -7,10 +7,6 @@ internal sealed class Renderer
     private const float LAST_FADE = 0.15f;
     private const float SEAM = 0.25f;
     private const float LOWEST = 40f;
-    private const float CEILING = 0.5f;
-    private const float KNEE = 0.33f;
-    private const float DENSITY = -11f;
-    private const int STRIDE = 32;
 
     private readonly RecipeBook book;
     private readonly Slot slot;
@@ -56,7 +52,7 @@ internal sealed class Renderer
         float start = layer.Get("at", 0f, take);
         int strewn = (int)layer.Get("scatter", 0f, take);
         int times = GetTimes(layer, take);
-        Number? gain = times > 1 && layer.GetSlide("gain") is { Slides: true } slide ? slide : null;
+        Number? gain = times > 1 ? GetSlidingGain(layer) : null;
         var chance = new Chance(take.Seed + 3);
         float at = start;
         for (int i = 0; i < times; i++)
@@ -68,6 +64,11 @@ internal sealed class Renderer
             at += GetPause(layer, take, i, times) * (1f + 0.04f * chance.Noise());
         }
     }
+
+    private static Number? GetSlidingGain(LayerLine layer) => layer.GetSlide("gain") is { Slides: true } gain ? gain : null;
+
+    /// <summary>Decibels; what slides is done elsewhere.</summary>
+    private static float GetGain(LayerLine layer, in Take take) => GetSlidingGain(layer) == null ? layer.Get("gain", 0f, take) : 0f;
 
     private static int GetTimes(LayerLine layer, in Take take) =>
         Math.Max(1, (int)MathF.Max(layer.Get("scatter", 0f, take), layer.Get("times", 1f, take)));
@@ -116,8 +117,8 @@ internal sealed class Renderer
         int seam = (int)(left.Length * SEAM);
         float[] sound = new float[left.Length + seam];
         Fill(sound, layer, take);
-        Colour(sound, layer, take);
-        Shape(sound, layer, take, isEndless: true);
+        Shaping.Colour(sound, layer, take);
+        Shaping.Shape(sound, layer, GetSlidingGain(layer), isEndless: true, take);
         bool isTone = layer.Kind == LayerKind.Tone;
         for (int i = 0; i < seam; i++)
         {
@@ -128,7 +129,7 @@ internal sealed class Renderer
         }
 
         Array.Resize(ref sound, left.Length);
-        Scale(sound, GetEvenGain(sound, sound));
+        Levels.MakeEven(sound);
         Mix(sound, layer, 0f, 0f);
     }
 
@@ -170,8 +171,8 @@ internal sealed class Renderer
         {
             LayerLine layer = recipe.Layers[i];
             Take own = take with { Seed = take.Seed + (uint)i * 7877u };
-            float gain = layer.Get("gain", 0f, own);
-            Action<float[], float, float> add = (sound, at, extraGain) => Sum(sum, sound, at, FromDecibels(extraGain + (layer.GetSlide("gain") is { Slides: true } ? 0f : gain)));
+            float gain = GetGain(layer, own);
+            Action<float[], float, float> add = (sound, at, extraGain) => Sum(sum, sound, at, Levels.FromDecibels(extraGain + gain));
             if (layer.Kind == LayerKind.Notes)
                 AddNotes(layer, own, recipe.Beats, add);
             else
@@ -189,9 +190,9 @@ internal sealed class Renderer
             Sum(sound, Play(book.Recipes[layer.Subject], take with { Note = layer.Get("pitch", take.Note, take), Hold = length }), 0f, 1f);
         else
             Fill(sound, layer, take);
-        Colour(sound, layer, take);
-        Shape(sound, layer, take, isEndless: false);
-        Scale(sound, GetEvenGain(sound, sound));
+        Shaping.Colour(sound, layer, take);
+        Shaping.Shape(sound, layer, GetTimes(layer, take) == 1 ? GetSlidingGain(layer) : null, isEndless: false, take);
+        Levels.MakeEven(sound);
         return sound;
     }
 
@@ -209,70 +210,9 @@ internal sealed class Renderer
         }
     }
 
-    private static void Colour(float[] sound, LayerLine layer, in Take take)
-    {
-        Run(sound, layer.GetSlide("above"), 0.707f, take, static (ref Filter filter, float x) => filter.High(x));
-        Run(sound, layer.GetSlide("below"), 0.707f, take, static (ref Filter filter, float x) => filter.Low(x));
-        Run(sound, layer.GetSlide("band"), layer.Get("sharp", 4f, take), take, static (ref Filter filter, float x) => filter.Band(x));
-        float drive = layer.Get("drive", 0f, take);
-        if (drive <= 0f)
-            return;
-        float push = (1f + 8f * drive) / GetPeak(sound, sound);
-        for (int i = 0; i < sound.Length; i++)
-            sound[i] = MathF.Tanh(sound[i] * push);
-    }
-
-    private delegate float Pass(ref Filter filter, float x);
-
-    private static void Run(float[] sound, Number? frequency, float sharpness, in Take take, Pass pass)
-    {
-        if (frequency == null)
-            return;
-        var filter = new Filter();
-        for (int i = 0; i < sound.Length; i++)
-        {
-            if (i == 0 || (frequency.Slides && i % STRIDE == 0))
-                filter.Set(frequency.At(i / (float)sound.Length, take), sharpness);
-            sound[i] = pass(ref filter, sound[i]);
-        }
-    }
-
-    /// <summary>Attack, decay, release, sliding gain, and slow and quick changes of loudness.</summary>
-    private static void Shape(float[] sound, LayerLine layer, in Take take, bool isEndless)
-    {
-        bool ringsByItself = layer.Kind is LayerKind.Hit or LayerKind.Pluck or LayerKind.Use;
-        float attack = isEndless ? 0f : MathF.Max(ringsByItself ? 0f : EDGE, layer.Get("attack", 0f, take)) * Samples.RATE;
-        float release = isEndless ? 0f : MathF.Max(EDGE, layer.Get("release", 0.01f, take)) * Samples.RATE;
-        float fade = !ringsByItself && layer.Has("decay") ? MathF.Pow(0.001f, 1f / (layer.Get("decay", 1f, take) * Samples.RATE)) : 1f;
-        float wander = layer.Get("wander", 0f, take);
-        int gust = Math.Max(1, (int)(layer.Get("gust", 0.03f, take) * Samples.RATE));
-        float flutter = layer.Get("flutter", 0f, take) / Samples.RATE;
-        Number? gain = GetTimes(layer, take) == 1 && layer.GetSlide("gain") is { Slides: true } slide ? slide : null;
-        if (gain == null && attack == 0f && release == 0f && wander == 0f && flutter == 0f)
-            return;
-        var chance = new Chance(take.Seed + 1);
-        float level = 1f, mood = 0f, goal = 0f, swell = 1f;
-        for (int i = 0; i < sound.Length; i++)
-        {
-            if (wander > 0f)
-            {
-                if (i % gust == 0)
-                    goal = chance.Next();
-                mood += (goal - mood) * 2f / gust;
-            }
-
-            if (gain != null && i % STRIDE == 0)
-                swell = FromDecibels(gain.At(i / (float)sound.Length, take));
-            float edge = MathF.Min(1f, MathF.Min(attack > 0f ? i / attack : 1f, release > 0f ? (sound.Length - i) / release : 1f));
-            float beat = flutter > 0f ? 0.5f - 0.5f * MathF.Cos(MathF.Tau * flutter * i) : 1f;
-            sound[i] *= level * edge * swell * beat * (1f - wander * mood);
-            level *= fade;
-        }
-    }
-
     private void Mix(float[] sound, LayerLine layer, float at, float extraGain)
     {
-        float gain = FromDecibels((layer.GetSlide("gain") is { Slides: true } ? 0f : layer.Get("gain", 0f, take)) + extraGain);
+        float gain = Levels.FromDecibels(GetGain(layer, take) + extraGain);
         float pan = layer.Get("pan", 0f, take);
         float toLeft = right == left ? gain : gain * MathF.Min(1f, 1f - pan);
         float toRight = gain * MathF.Min(1f, 1f + pan);
@@ -308,10 +248,10 @@ internal sealed class Renderer
         if (right != left)
             CleanUp(right);
         float gain = slot.IsLoop
-            ? FromDecibels(slot.Level - Loudness.Measure(left, right))
-            : FromDecibels(slot.Level) * GetEvenGain(left, right);
-        short[] first = ToShorts(left, gain);
-        return new Samples(first, right == left ? first : ToShorts(right, gain));
+            ? Levels.FromDecibels(slot.Level - Loudness.Measure(left, right))
+            : Levels.FromDecibels(slot.Level) * Levels.GetEvenGain(left, right);
+        short[] first = Levels.ToShorts(left, gain);
+        return new Samples(first, right == left ? first : Levels.ToShorts(right, gain));
     }
 
     /// <summary>Takes out what loudspeakers only rattle with, and lets the end fade.</summary>
@@ -322,56 +262,20 @@ internal sealed class Renderer
         if (slot.IsLoop)
         {
             // The filter then knows at the start what came before the end.
-            for (int i = Math.Max(0, sound.Length - Samples.RATE / 5); i < sound.Length; i++)
-                rumble.High(sound[i]);
+            float[] end = sound[Math.Max(0, sound.Length - Samples.RATE / 5)..];
+            rumble.High(end);
         }
+
+        rumble.High(sound);
+        if (slot.IsLoop)
+            return;
 
         float attack = EDGE * 0.25f * Samples.RATE;
         float release = MathF.Max(EDGE * Samples.RATE, MathF.Min(sound.Length * 0.3f, LAST_FADE * Samples.RATE));
         for (int i = 0; i < sound.Length; i++)
         {
-            sound[i] = rumble.High(sound[i]);
-            if (slot.IsLoop)
-                continue;
             float rest = MathF.Min(1f, (sound.Length - 1 - i) / release);
             sound[i] *= MathF.Min(1f, (i + 1) / attack) * rest * (2f - rest);
         }
     }
-
-    /// <summary>
-    /// Brings sounds of all kinds to one loudness, so that gains say what the ear hears: short ones may reach 1, dense ones less.
-    /// </summary>
-    private static float GetEvenGain(float[] left, float[] right) =>
-        MathF.Min(1f / GetPeak(left, right), FromDecibels(DENSITY - Loudness.MeasureMoment(left)));
-
-    private static void Scale(float[] sound, float gain)
-    {
-        for (int i = 0; i < sound.Length; i++)
-            sound[i] *= gain;
-    }
-
-    private static float GetPeak(float[] left, float[] right)
-    {
-        float peak = 1e-6f;
-        for (int i = 0; i < left.Length; i++)
-            peak = MathF.Max(peak, MathF.Max(MathF.Abs(left[i]), MathF.Abs(right[i])));
-        return peak;
-    }
-
-    private static short[] ToShorts(float[] sound, float gain)
-    {
-        short[] result = new short[sound.Length];
-        for (int i = 0; i < sound.Length; i++)
-            result[i] = (short)MathF.Round(Bend(sound[i] * gain) * short.MaxValue);
-        return result;
-    }
-
-    /// <summary>Rounds off the few peaks of a loop that stand above all others.</summary>
-    private static float Bend(float x)
-    {
-        float over = MathF.Abs(x) - KNEE;
-        return over <= 0f ? x : MathF.CopySign(KNEE + (CEILING - KNEE) * MathF.Tanh(over / (CEILING - KNEE)), x);
-    }
-
-    private static float FromDecibels(float decibels) => MathF.Pow(10f, decibels / 20f);
 }

@@ -88,9 +88,9 @@ public partial class SoundManager
         return 0f;
     }
 
-    private void UpdateVolume(AudioSourceSimple active) => active.source.Volume = GetVolume(active);
+    public void UpdateVolume(AudioSourceSimple active) => active.source.Volume = GetVolume(active);
 
-    private void UpdateAllActiveVolumes()
+    public void UpdateAllActiveVolumes()
     {
         for (int i = 0; i < sourcesActive.Count; i++)
             UpdateVolume(sourcesActive[i]);
