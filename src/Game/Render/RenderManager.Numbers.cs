@@ -6,6 +6,7 @@ public partial class RenderManager
 {
     /// <summary>Numbers lean a little to either side.</summary>
     private const float LEAN = 7f;
+    private const float EDGE = 16f;
 
     private static readonly Color mirrored = Color.FromBytes(155, 109, 255);
     private static readonly Color percent = new(1f, 0.3f, 0.1f);
@@ -46,7 +47,10 @@ public partial class RenderManager
         view.Font = font;
         view.Color = color.WithAlpha(number.alpha);
         view.HasStar = hasStar;
-        view.LocalPosition = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos))) with { Z = 0f };
+        Vector3 pos = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos)));
+        // Whoever is hit on the way in still shows the whole number.
+        float room = Math.Max(0f, (mainCam.Canvas.Width - font.Measure(view.Text) * number.scale) / 2f - EDGE);
+        view.LocalPosition = new Vector3(GameMath.Clamp(pos.X, -room, room), pos.Y, 0f);
         view.Scale = new Vector3(number.scale, number.scale, 1f);
         view.Rotation = LEAN * MathF.Sin(number.startPos.X * 1000f);
         if (isOnTop)
