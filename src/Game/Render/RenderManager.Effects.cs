@@ -14,6 +14,9 @@ public partial class RenderManager
     /// <summary>Squared; fire on something closer than this is a burst of its own.</summary>
     private const float FIRE_REACH = 0.05f;
 
+    private const float SHORT_BOLT = 0.4f;
+    private const float SHORTEST_BOLT = 0.24f;
+
     // The gathering of ice: an intro, a loop and an outro of a third of a second, at 30 frames a second.
     private const float ICE_INTRO = 1.1666666f;
     private const float ICE_LOOP = 1.1f;
@@ -95,10 +98,25 @@ public partial class RenderManager
         if (!isStretched)
             return;
         Vector3 end = effect.posEnd + new Vector3(0f, 0.1f, 0f);
-        view.gameObject.Rotation = MathF.Atan2(end.Y - start.Y, end.X - start.X) * DEGREES;
         float length = GameMath.Dxy(start, end);
-        // A short one is slim too, or it would look like a pressed spring.
-        view.gameObject.Scale = new Vector3(length, Math.Min(1f, 0.2f + 1.6f * length), 1f);
+        float height = 1f;
+        if (effect.type == VisualLinedEffect.Type.TOTEM_LIGHTNING)
+        {
+            // A pressed bolt looks like a spring: short ones have a form of their own, and what is tapped itself is struck from above.
+            bool isShort = length < SHORT_BOLT;
+            view.SetSkin(SpineAnimTotemLightning.skins[isShort ? 1 : 0]);
+            if (length < SHORTEST_BOLT)
+            {
+                start = new Vector3(end.X + SHORTEST_BOLT * 0.4f, end.Y + SHORTEST_BOLT, start.Z);
+                length = GameMath.Dxy(start, end);
+                view.gameObject.LocalPosition = start with { Z = start.Z + LINE_DEPTH };
+            }
+
+            height = isShort ? length : 1f;
+        }
+
+        view.gameObject.Rotation = MathF.Atan2(end.Y - start.Y, end.X - start.X) * DEGREES;
+        view.gameObject.Scale = new Vector3(length, height, 1f);
     }
 
     public void RenderIceManaGather(World world)

@@ -71,6 +71,7 @@ public sealed class SpineAnimTotemLightning() : SpineAnim(Prefab)
 {
     public static readonly RigData Prefab = Rigs.Get("TotemLightning");
     public static readonly Animation anim = Prefab.FindAnimation("attack_1")!;
+    public static readonly string[] skins = ["long", "short"];
 }
 
 public sealed class SpineAnimTotemThunderbolt() : SpineAnim(Prefab)
