@@ -7,6 +7,7 @@ using Engine.Scene;
 using Engine.Storage;
 using Engine.Widgets;
 using Render;
+using Services;
 using SkiaSharp;
 using Ui;
 
@@ -33,6 +34,8 @@ internal sealed class PlayWindow(AutoPlayer player, int minutes) : IGame
     {
         main = new Main { stage = stage, sim = player.sim, uiManager = new UiManager(), renderManager = new RenderManager(stage), soundManager = new SoundManager() };
         Main.instance = main;
+        // Nothing covers the fight by itself.
+        StoreManager.askedToAllowNotifications = true;
         stage.Canvas.Children.Add(main.uiManager);
         main.uiManager.Init(player.sim, main.soundManager);
         main.uiManager.ReceivePickups(main.renderManager);
@@ -49,7 +52,9 @@ internal sealed class PlayWindow(AutoPlayer player, int minutes) : IGame
             main.uiManager.OnScreenSizeChanged(resolution);
         }
 
-        player.Step(Clock.Delta);
+        UiCommand? command = main.uiManager.GetCommand();
+        command?.Apply(main);
+        player.Step(Clock.Delta, command);
         main.UpdateRender();
         Tweens.Advance(Clock.Delta, Clock.UnscaledDelta);
         main.uiManager.UpdateUi(Clock.Delta, player.sim, noTaps);

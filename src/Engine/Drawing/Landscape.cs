@@ -70,6 +70,15 @@ public sealed class Landscape
         });
     }
 
+    /// <summary>Lets the pixels go: a place fills the view several times over, and nobody is in two of them.</summary>
+    public void Release()
+    {
+        foreach (Layer layer in merged.Concat(layers))
+        {
+            layer.Picture.Release();
+        }
+    }
+
     /// <summary>
     /// Draws what lies behind the figures, or in front of them. A swing (-40 to 40) moves near layers more than far ones
     /// and leaves the ground under the feet where it is; without one, still layers are drawn as one picture.

@@ -110,6 +110,16 @@ public sealed class Picture
     /// <summary>Makes the pixels for a scale now (pixels for one canvas unit), on the calling thread.</summary>
     public void Rasterise(float scale) => Rasterise(Pictures.StepOf(scale));
 
+    /// <summary>Lets the pixels go until the picture is shown again.</summary>
+    internal void Release()
+    {
+        lock (wanted)
+        {
+            rasters = [];
+            wanted.Clear();
+        }
+    }
+
     /// <summary>For callers that know the canvas's scale already.</summary>
     internal void DrawAt(SKCanvas canvas, float scale, SKPaint? paint)
     {

@@ -39,12 +39,12 @@ public class AutoPlayer
         }
     }
 
-    /// <summary>One frame of play, for who draws it.</summary>
-    public void Step(float dt)
+    /// <summary>One frame of play, for who draws it; screens may ask for something meanwhile.</summary>
+    public void Step(float dt, UiCommand? command = null)
     {
         Tap(dt);
         TrustedTime.Increment(dt);
-        sim.Update(dt, taps, null);
+        sim.Update(dt, taps, command);
         sim.ClearSounds();
         UiManager.sounds.Clear();
         World world = sim.worldStandard;

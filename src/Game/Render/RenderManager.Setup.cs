@@ -247,6 +247,7 @@ public partial class RenderManager
         Landscape place = _backgrounds[(int)bg];
         if (_worldBackground.Place == place)
             return;
+        _worldBackground.Place?.Release();
         _worldBackground.Place = place;
         groundShadows.Hue = place.Shadow;
     }

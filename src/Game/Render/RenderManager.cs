@@ -37,6 +37,11 @@ public sealed partial class RenderManager : RenderArchieve
             TryRender(challenge.activeEnv);
             _worldBackground.Apply((float)world.timeSinceStartup);
         }
+        else
+        {
+            // The curtain hides the change; the next place is ready when it opens.
+            _backgrounds[(int)challenge.activeEnv.bg].Prepare();
+        }
 
         RenderAll(world.heroes);
         RenderAll(challenge.enemies);
