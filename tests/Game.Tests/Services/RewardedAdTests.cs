@@ -58,17 +58,4 @@ public sealed class RewardedAdTests : IDisposable
         FrameTasks.Resume();
         Assert.False(ads.IsWatchingAnyAd());
     }
-
-    private sealed class TestBridge : IAdBridge
-    {
-        public int shows;
-
-        public void Init() { }
-        public bool IsAdReady() => true;
-        public void LoadAd() { }
-        public void ShowAd() => shows++;
-        public void Update() { }
-        public void EnableCallbacks() { }
-        public void DisableCallbacks() { }
-    }
 }

@@ -95,6 +95,8 @@ public sealed class MenuTests : IDisposable
     [InlineData(UiState.SHOP_LOOTPACK_OPENING, UiState.SHOP_LOOTPACK_OPENING)]
     public void TheBackKeyLeavesAScreen(UiState from, UiState to)
     {
+        Ui.selectedShopPack = screens.sim.lootpacks[0];
+        Ui.BuyShopPack();
         Ui.state = from;
         Input.AddKey(Key.Back);
         screens.Step();

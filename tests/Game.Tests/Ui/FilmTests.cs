@@ -1,0 +1,70 @@
+using Engine.Widgets;
+
+namespace Tests;
+
+/// <summary>Offers of films, what they pay, and the warnings of what is missing.</summary>
+public sealed class FilmTests : IDisposable
+{
+    private readonly Screens screens = Screens.Grown();
+    private UiManager Ui => screens.ui;
+
+    public void Dispose() => screens.Dispose();
+
+    [Fact]
+    public void TheDragonAsksAndPaysWithOnePopup()
+    {
+        World world = screens.sim.activeWorld;
+        (world.adRewardCurrencyType, world.adRewardAmount, world.showAdOffer) = (CurrencyType.CREDITS, 7.0, true);
+        screens.Pass(0.5f);
+        PanelAdPopup popup = Ui.panelAdPopup;
+        Assert.Equal((UiState.AD_POPUP, "UI_AD_TITLE", "UI_AD_WATCH_DESC_GEMS", "7"), (Ui.state, Key(popup.textTitle), Key(popup.textOffer), popup.menuShowCurrency.text.Text));
+        Assert.Equal((true, true, false), (popup.buttonWatch.Node.Active, popup.buttonCancel.Node.Active, popup.buttonCollect.Node.Active));
+        screens.Tap(popup.buttonCancel);
+        Assert.Equal(UiState.NONE, Ui.state);
+
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveReward = true };
+        screens.Pass(0.5f);
+        Assert.Equal((UiState.AD_POPUP, "UI_AD_COLLECT_GEMS", true), (Ui.state, Key(popup.textTitle), popup.buttonCollect.Node.Active));
+        world.drops.Clear();
+        screens.Tap(popup.buttonCollect);
+        screens.Step();
+        Assert.Equal((UiState.NONE, false), (Ui.state, RewardedAdManager.inst.shouldGiveReward));
+        Assert.Equal(7, world.drops.Count(drop => drop is DropCurrency { currencyType: CurrencyType.CREDITS }));
+    }
+
+    [Fact]
+    public void FreeGemsRainOnTheHubsShop()
+    {
+        Ui.state = UiState.HUB_SHOP;
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveRewardCapped = true };
+        screens.Pass(0.5f);
+        Assert.Equal(UiState.AD_POPUP, Ui.state);
+        screens.sim.activeWorld.drops.Clear();
+        screens.Tap(Ui.panelAdPopup.buttonCollect);
+        screens.Step();
+        Assert.Equal(UiState.HUB_SHOP, Ui.state);
+        Assert.All(screens.sim.activeWorld.drops, drop => Assert.Equal(UiState.HUB_SHOP, drop.uiState));
+        Assert.Equal(5, screens.sim.activeWorld.drops.Count);
+    }
+
+    /// <summary>The warning leads back to where it came from.</summary>
+    [Theory]
+    [InlineData(UiState.MODE)]
+    [InlineData(UiState.HEROES_GEAR)]
+    [InlineData(UiState.HUB_ARTIFACTS)]
+    public void AWarningClosesToItsScreen(UiState screen)
+    {
+        Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[0];
+        Ui.state = screen;
+        screens.Pass(0.5f);
+        Ui.panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.EVOLVE, "rare", 2);
+        Ui.state = UiState.CURRENCY_WARNING;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelCurrencyWarning.imageQuestionMark.Active);
+        Assert.Contains("rare", Ui.panelCurrencyWarning.textOffer.Text);
+        screens.Tap(Ui.panelCurrencyWarning.buttonCancel);
+        Assert.Equal(screen, Ui.state);
+    }
+
+    private static string Key(Label label) => ((string[])["UI_AD_TITLE", "UI_AD_WATCH_DESC_GEMS", "UI_AD_COLLECT_GEMS"]).FirstOrDefault(key => LM.Get(key) == label.Text, label.Text);
+}
