@@ -26,8 +26,28 @@ public class AutoPlayer
         TutorialManager.sim = sim;
         sim.InitZero();
         TrustedTime.Init(GameMath.GetNow());
-        TutorialManager.Finish();
+        FinishTutorial();
         sim.worldStandard.autoSkillDistribute = true;
+    }
+
+    /// <summary>Every track that holds anything back.</summary>
+    private static void FinishTutorial()
+    {
+        TutorialManager.first = TutorialManager.First.FIN;
+        TutorialManager.hubTab = TutorialManager.HubTab.FIN;
+        TutorialManager.modeTab = TutorialManager.ModeTab.FIN;
+        TutorialManager.artifactsTab = TutorialManager.ArtifactsTab.FIN;
+        TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
+        TutorialManager.prestige = TutorialManager.Prestige.FIN;
+        TutorialManager.skillScreen = TutorialManager.SkillScreen.FIN;
+        TutorialManager.fightBossButton = TutorialManager.FightBossButton.FIN;
+        TutorialManager.gearScreen = TutorialManager.GearScreen.FIN;
+        TutorialManager.gearGlobalReminder = TutorialManager.GearGlobalReminder.FIN;
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.FIN;
+        TutorialManager.ringPrestigeReminder = TutorialManager.RingPrestigeReminder.FIN;
+        TutorialManager.trinketShop = TutorialManager.TrinketShop.FIN;
+        TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.FIN;
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.FIN;
     }
 
     public void Play(float seconds)
