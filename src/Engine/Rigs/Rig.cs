@@ -40,6 +40,8 @@ public sealed class Rig
 
     public void SetSkin(string name)
     {
+        if (Data.IsMissing)
+            return;
         int index = Data.FindSkin(name);
         skin = index >= 0 ? Data.Skins[index] : throw new ArgumentException($"{Data.Name} has no skin \"{name}\".");
     }
