@@ -13,6 +13,7 @@ public partial class PanelHubModeSetup
     private const float TABLE_HEIGHT = 304f;
     private const float PLATE = 124f;
     private const float LONGEST_ROW = 570f;
+    private const float HERO_HEIGHT = 186f;
 
     private static readonly Picture[] spritesPlate = [.. Enumerable.Range(0, 7).Select(i => Pictures.Get(HUB + "plate-" + i))];
     private static readonly Picture[] spritesPlateRim = [.. Enumerable.Range(0, 7).Select(i => Pictures.Get(HUB + "plate-rim-" + i))];
@@ -22,7 +23,10 @@ public partial class PanelHubModeSetup
 
     private readonly Column parts = new() { Align = Align.Bottom, Padding = new(0f, 0f, 0f, 24f) };
     private readonly Node places = new("Places") { Y = 20f };
-    private readonly Image rewardDisc;
+
+    // Pictures of all sizes meet here; each is as high as its panel allows.
+    private readonly Node rewardPlace = new("Reward") { Y = 5f };
+    private readonly Image rewardDisc = new("screens/mode#disc") { HitTarget = false, Color = Color.FromHex("CFC8FF"), Y = 5f };
 
     public PanelHubModeSetup()
     {
@@ -35,7 +39,7 @@ public partial class PanelHubModeSetup
         textHeader.Align = Align.Center;
         textHeader.FromTop(410f, 42f);
         panelBg = new Node("Table") { Size = new(WIDTH, panelHightForRift), Layout = parts };
-        panelBg.Add(LayOutRift(), LayOutGoal(), LayOutTeam(), LayOutReward(out rewardDisc));
+        panelBg.Add(LayOutRift(), LayOutGoal(), LayOutTeam(), LayOutReward());
         modeImageParent = new Node("Mode") { Size = new(WIDTH, PICTURE_HEIGHT), Y = 360f };
         modeImageParent.Add(imageModeBg = new Image(spritesModeStandard) { HitTarget = false });
         buttonStart = Placing.GreenButton(508f, 118f, 47f);
@@ -139,21 +143,23 @@ public partial class PanelHubModeSetup
     // More than five places move closer together.
     private void FitPlaces(float length) => places.Scale = new Vector3(MathF.Min(1f, LONGEST_ROW / MathF.Max(1f, length)));
 
-    private Node LayOutReward(out Image disc)
+    private Node LayOutReward()
     {
         const float CAT = 0.86f;
         rewardBg = new Image("screens/widgets#panel-paper") { Size = new(560f, 140f), HitTarget = false };
-        heroAnimation = new HeroAnimation(0.56f) { Node = { At = new(-150f, -88f) } };
+        heroAnimation = new HeroAnimation { Node = { Y = -HERO_HEIGHT / 2f } };
         imageAllUnlocksCollected = new Image("screens/mode#cat") { HitTarget = false, Active = false, At = new(-170f, 4f), Scale = new(CAT) };
         imageAllUnlocksCollected.Add(textAllUnlocksCollected = new Label("", TextStyles.Title with { FontSize = 31f }) { Size = new(360f, 110f), Wraps = true, Align = Align.Left, X = 296f, Scale = new(1f / CAT) });
+        rewardPlace.Add(
+            imageRewardBackground = new Image((Picture?)null) { HitTarget = false, Active = false, Scale = new(0.58f) },
+            imageReward = new Image((Picture?)null) { HitTarget = false },
+            heroAnimation.Node);
         rewardBg.Add(
-            disc = new Image("screens/mode#disc") { HitTarget = false, Color = Color.FromHex("CFC8FF"), Y = 5f },
-            imageRewardBackground = new Image((Picture?)null) { HitTarget = false, Active = false, Y = 5f, Scale = new(0.58f) },
-            imageReward = new Image((Picture?)null) { HitTarget = false, Y = 5f },
-            heroAnimation.Node,
+            rewardDisc,
+            rewardPlace,
             imageAllUnlocksCollected,
             textNextReward = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(300f, 30f), Align = Align.Left, X = 112f },
-            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(300f, 65f), Align = Align.Left, Wraps = true, At = new(112f, -12f) });
+            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(300f, 65f), Align = Align.TopLeft, Wraps = true, At = new(112f, -24f) });
         return rewardBg;
     }
 }

@@ -12,6 +12,7 @@ public partial class PanelHubModeSetup
         imageReward.Picture = sprite;
         imageReward.Scale = new Vector3(scale);
         imageReward.SetNativeSize();
+        FitReward(imageRewardBackground.Active ? imageRewardBackground : imageReward);
     }
 
     public void SetIconSprite(CurrencyType currencyType) => SetIconSprite(
@@ -45,6 +46,7 @@ public partial class PanelHubModeSetup
         heroAnimation.SetHeroAnimation(heroId, 1, false);
         imageReward.Scale = Vector3.One;
         imageReward.SetNativeSize();
+        rewardPlace.Scale = new Vector3(RewardRoom / HERO_HEIGHT);
     }
 
     public void SetAllUnlocksCollected()
@@ -55,6 +57,10 @@ public partial class PanelHubModeSetup
         imageReward.Scale = Vector3.One;
         imageReward.SetNativeSize();
     }
+
+    private float RewardRoom => rewardBg.Height - 40f;
+
+    private void FitReward(Node picture) => rewardPlace.Scale = new Vector3(RewardRoom / (MathF.Max(picture.Height, picture.Width) * picture.ScaleX));
 
     private void ShowReward(Node shown)
     {
@@ -92,7 +98,7 @@ public partial class PanelHubModeSetup
         textNextReward.Y = captionY;
         textReward.Height = textHeight;
         rewardBg.Height = rewardHeight;
-        imageReward.X = imageRewardBackground.X = rewardDisc.X = rewardX;
+        rewardPlace.X = rewardDisc.X = rewardX;
     }
 
     public void SetRiftEffects(ChallengeRift riftChallenge, UiManager uiManager)
