@@ -147,7 +147,7 @@ public partial class PanelHubModeSetup
     {
         const float CAT = 0.86f;
         rewardBg = new Image("screens/widgets#panel-paper") { Size = new(560f, 140f), HitTarget = false };
-        heroAnimation = new HeroAnimation { Node = { Y = -HERO_HEIGHT / 2f } };
+        heroAnimation = new HeroAnimation { Node = { At = new(-18f, -HERO_HEIGHT / 2f) } };
         imageAllUnlocksCollected = new Image("screens/mode#cat") { HitTarget = false, Active = false, At = new(-170f, 4f), Scale = new(CAT) };
         imageAllUnlocksCollected.Add(textAllUnlocksCollected = new Label("", TextStyles.Title with { FontSize = 31f }) { Size = new(360f, 110f), Wraps = true, Align = Align.Left, X = 296f, Scale = new(1f / CAT) });
         rewardPlace.Add(

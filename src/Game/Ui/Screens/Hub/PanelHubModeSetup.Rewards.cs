@@ -58,7 +58,7 @@ public partial class PanelHubModeSetup
         imageReward.SetNativeSize();
     }
 
-    private float RewardRoom => rewardBg.Height - 40f;
+    private float RewardRoom => rewardBg.Height * 0.68f;
 
     private void FitReward(Node picture) => rewardPlace.Scale = new Vector3(RewardRoom / (MathF.Max(picture.Height, picture.Width) * picture.ScaleX));
 
