@@ -75,7 +75,7 @@ public partial class PanelHub : VhoBehaviour
     }
 
     public static Tween DOValue(RiftQuestSlider target, double endValue, double maxValue, float duration) =>
-        Tweens.To(() => (float)target.GetSliderVal(maxValue), value => target.SetSlider(value, maxValue, false), (float)endValue, duration).For(target.Node);
+        Tweens.To(() => target.GetSliderVal(maxValue), value => target.SetSlider(value, maxValue, false), endValue, duration).For(target.Node);
 
     public Sequence GetDustIconJumAnimation(float duration) => new Sequence()
         .Append(iconDust.ScaleTo(tall, 0.05f).Ease(Ease.InOutCubic))

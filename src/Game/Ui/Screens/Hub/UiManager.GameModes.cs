@@ -51,9 +51,9 @@ public partial class UiManager
         ButtonGameMode button = GetButtonGameMode(mode);
         World world = sim.GetWorld(mode);
         bool isUnlocked = sim.IsModeUnlocked(mode);
-        bool areChestsCharmed = sim.IsModeUnlocked(GameMode.RIFT);
-        button.panelGlobalBonus.ornament.Picture = areChestsCharmed ? uiData.spriteModeInfoOrnamentCorpedCorner : uiData.spriteModeInfoOrnamentNormal;
-        button.panelGlobalBonus.nonEffectingBonusIcon.Active = areChestsCharmed;
+        bool hasRifts = sim.IsModeUnlocked(GameMode.RIFT);
+        button.panelGlobalBonus.ornament.Picture = hasRifts ? uiData.spriteModeInfoOrnamentCorpedCorner : uiData.spriteModeInfoOrnamentNormal;
+        button.panelGlobalBonus.nonEffectingBonusIcon.Active = hasRifts;
         button.gameButton.interactable = isUnlocked && !world.isCompleted && !button.unlockAnimationPlaying;
         button.buttonInfo.Node.Active = isUnlocked;
         button.state = !isUnlocked ? ButtonGameMode.State.LOCKED : sim.IsActiveMode(mode) ? ButtonGameMode.State.SELECTED : ButtonGameMode.State.NONE;

@@ -79,7 +79,12 @@ public partial class UiManager
             return;
         command = new UiCommandChallengeWinLose { isWin = false };
         panel.fadingOut = true;
-        panel.FadeOut(() => state = UiState.NONE);
+        panel.FadeOut(() =>
+        {
+            // The hub may have opened meanwhile.
+            if (state == UiState.CHALLENGE_LOSE)
+                state = UiState.NONE;
+        });
         AddUiSound(SoundArchieve.inst.uiPopupDisappear);
     }
 }
