@@ -90,6 +90,23 @@ public sealed class RenderManagerTests : IDisposable
         Assert.Equal(0, renderer._uiSceneRenderers.ChildCount);
     }
 
+    [Fact]
+    public void ThePlaceChangesWhenTheCurtainHasClosed()
+    {
+        Simulator sim = new DevTools.AutoPlayer(1).sim;
+        World world = sim.activeWorld;
+        BackgroundSpineAnim background = stage.World.Find<BackgroundSpineAnim>()!;
+        renderer.Render(sim, world);
+        Assert.Equal("places/village", background.Place!.Name);
+        world.activeChallenge.activeEnv = world.activeChallenge.allEnvironments[1];
+        world.OnEnvironmentIsToChange();
+        renderer.Render(sim, world);
+        Assert.Equal("places/village", background.Place.Name);
+        world.OnEnvironmentTransitionUiWindowClosed();
+        renderer.Render(sim, world);
+        Assert.Equal("places/forest", background.Place.Name);
+    }
+
     /// <summary>9:16 and wider, half-way, 1:2 and narrower.</summary>
     [Theory]
     [InlineData(1125, 2000, 2.66f)]
