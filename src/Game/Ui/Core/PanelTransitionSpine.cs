@@ -47,7 +47,8 @@ public class PanelTransitionSpine : VhoBehaviour
     {
         this.uiStateToTransitionTo = uiStateToTransitionTo;
         time = 0f;
-        spineAnim.Active = true;
+        // A second tap on the same button must not begin anew.
+        spineAnim.Active = Node.HitTarget = true;
         spineAnim.Play("close");
         shouldOpen = true;
         willCallTransitionEvent = true;
@@ -73,7 +74,7 @@ public class PanelTransitionSpine : VhoBehaviour
         }
         if (time >= OpensAt + DUR_CLOSE)
         {
-            spineAnim.Active = false;
+            spineAnim.Active = Node.HitTarget = false;
             firstBoot = false;
         }
     }
