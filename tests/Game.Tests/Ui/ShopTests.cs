@@ -100,6 +100,27 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(owned, opening.allHeroesBoughtGears[Sim.allHeroes[0].id].Count);
     }
 
+    /// <summary>The lesson leads through the first free pack without the player's clock being known.</summary>
+    [Fact]
+    public void TheFirstPackIsTaught()
+    {
+        TutorialManager.shopTab = TutorialManager.ShopTab.BEFORE_BEGIN;
+        TrustedTime.CancelReady();
+        screens.Pass(1f);
+        Assert.Equal(TutorialManager.ShopTab.UNLOCKED, TutorialManager.shopTab);
+        screens.Tap(Ui.tabBarButtons[4].gameButton);
+        screens.Pass(1f);
+        Assert.Equal((UiState.SHOP, false), (Ui.state, Shop.parentSpecialOffer.Active));
+        screens.Tap(Shop.shopLootPacks[0].gameButton);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.shopLootpackSelect.buttonOpenPack.gameButton);
+        for (int i = 0; i < 200 && Ui.state == UiState.SHOP_LOOTPACK_OPENING; i++)
+            screens.Tap(Ui.shopLootpackOpening.gameButton);
+        screens.Tap(Ui.shopLootpackSummary.buttonDone);
+        screens.Pass(0.5f);
+        Assert.Equal((UiState.SHOP, TutorialManager.ShopTab.GO_TO_GEARS), (Ui.state, TutorialManager.shopTab));
+    }
+
     [Fact]
     public void SectionsStandBelowEachOtherAndHiddenOnesTakeNoRoom()
     {

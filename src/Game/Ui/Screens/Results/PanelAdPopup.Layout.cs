@@ -21,7 +21,7 @@ public partial class PanelAdPopup
         Image television = Placing.Decor("screens/shop#television").FromTop(MIDDLE, 252f);
         menuShowCurrency = new MenuShowCurrency(TextStyles.Price with { FontSize = 46f });
         television.Add(
-            imageReward = new Image((Picture?)null) { Size = new(212f, 196f), HitTarget = false }.FromTop(235f, 138f),
+            imageReward = new Image((Picture?)null) { Size = new(184f, 172f), HitTarget = false }.FromTop(235f, 124f),
             menuShowCurrency.Node.FromTop(235f, 254f));
         frame.Add(
             television,

@@ -30,7 +30,7 @@ public class ChestSpine : VhoBehaviour
             case ShopPackLootpackEpic: SetSkin("epic", normalizeScale ? 0.6f : 0f, 1.5f); break;
             case ShopPackTrinket: SetSkin("trinket", normalizeScale ? 0.8f : 0f, 1f); break;
             case ShopPackFiveTrinkets or ShopPackCurrency or ShopPackRune or ShopPackStarter or ShopPackToken or ShopPackThreePijama
-                or ShopPackBigGem or ShopPackBigGemTwo or ShopPackRiftOffer:
+                or ShopPackXmas or ShopPackBigGem or ShopPackBigGemTwo or ShopPackRiftOffer:
                 SetSkin("goblin", 0.6f, 1.3f);
                 break;
         }

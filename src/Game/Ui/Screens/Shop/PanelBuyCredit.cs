@@ -13,7 +13,7 @@ public class PanelBuyCredit : ShopItem
     public PanelBuyCredit(string picture, float scale) : base(picture, scale, Color.FromHex("C4F4F0"))
     {
         (buttonBuy, imageIcon) = (gameButton, coinIcon);
-        imageMore = new Image("screens/shop#star") { Scale = new(0.84f), HitTarget = false }.FromTop(222f, 72f);
+        imageMore = new Image("screens/shop#star") { Scale = new(0.84f), HitTarget = false }.FromTop(222f, 90f);
         imageMore.Add(textMore = new Label("", TextStyles.Price with { FontSize = 26f, Outline = null }) { Size = new(78f, 34f), Rotation = -9f });
         gameButton.raycastTarget.Add(imageMore);
     }

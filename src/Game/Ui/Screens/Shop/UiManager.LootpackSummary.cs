@@ -13,11 +13,9 @@ public partial class UiManager
     public void SetShopLootpackSummaryScreen()
     {
         ShopPack pack = selectedShopPack!;
-        (LootType Type, double Amount)[] currencies =
-        [
-            .. ((LootType Type, double Amount)[])[(LootType.CREDITS, sim.lootDropCredits), (LootType.TOKENS, sim.lootDropTokens), (LootType.SCRAPS, sim.lootDropScraps)],
-        ];
-        currencies = Array.FindAll(currencies, currency => sim.WillLootpackDropLootType(pack, currency.Type));
+        (LootType Type, double Amount)[] currencies = Array.FindAll(
+            [(LootType.CREDITS, sim.lootDropCredits), (LootType.TOKENS, sim.lootDropTokens), (LootType.SCRAPS, sim.lootDropScraps)],
+            currency => sim.WillLootpackDropLootType(pack, currency.Item1));
         List<PanelLootItem> small = shopLootpackSummary.panelLootItems, big = shopLootpackSummary.panelLootItemsBig;
         SetNumberOfPanels(small, currencies.Length, false);
         SetNumberOfPanels(big, sim.lootDropRunes!.Count + sim.lootDropTrinkets!.Count + sim.lootDropGears!.Count, true);

@@ -1,3 +1,4 @@
+using Engine.Host;
 using Engine.Sound;
 using Engine.Widgets;
 
@@ -128,6 +129,7 @@ public partial class UiManager
                 break;
             case ShopPackToken:
                 sim.ConsumeCurrency(pack.currency, pack.cost);
+                Log.Warning("Rain boxes");
                 RainTokens(pack.tokensMax);
                 sim.ResetShopPackOffer();
                 break;
