@@ -116,9 +116,6 @@ def note():
     return f'<g transform="rotate(-2 180 70)">{panel(0,0,370,132,8,7,4.6,PAPER,.34)}</g>'+put(tack(),186,4,1.1)
 
 # ---------- coming home
-def fan(r=600,n=22):
-    """rays for any ground; the game gives them their colour"""
-    return rays_in(0,0,r,'#FFFFFF',n,4)
 def signpost():
     """tells how far the compass is"""
     o=P(ell(2,72,44,9),INK,' opacity=".30"')+cel(rrect(-8,-34,16,108,5),'#A8683F',sh=5,rm=2.2,ink=4.8)
@@ -201,7 +198,7 @@ def build():
     add('tiles',tiles(),(0,0,W,H)); add('sink',sink(),(0,0,W,H)); add('back-door',backdoor(),(0,0,W,H))
     add('dishes',dishes(),(-108,-130,216,210)); add('clean-plate',cleanplate(),(-100,-70,200,136))
     add('merchant-peeks',peek(),(-110,-130,240,130)); add('stall-closed',stall_closed(),(0,0,788,250))
-    add('crate',crate(),(0,0,252,262)); add('note',note(),(0,0,370,132)); add('disc',P(ell(0,0,93,66),'#FFFFFF'),(-93,-66,186,132)); add('rays',fan(),(-600,-600,1200,1200))
+    add('crate',crate(),(0,0,252,262)); add('note',note(),(0,0,370,132)); add('disc',P(ell(0,0,93,66),'#FFFFFF'),(-93,-66,186,132))
     add('scroll',scroll(),(0,0,764,880),(40,90,40,60)); add('served',served(),(0,0,684,440)); add('confetti',confetto(),(-11,-9,22,15))
     add('frame',P(card(6,13,780,1225,34,3),INK,' opacity=".45"')+boards(0,0,780,1225,9,12,OAK,ink=5.6,r=34,edge=13),(0,0,780,1225),(60,60,60,60))
     add('on-sale',onsale(),(0,0,572,256))

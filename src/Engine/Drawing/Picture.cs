@@ -104,6 +104,15 @@ public sealed class Picture
         DrawSliced(canvas, target, Tint.Paint(tint, alpha));
     }
 
+    /// <summary>The same picture multiplied by a colour for good, which costs nothing when it is drawn.</summary>
+    public Picture In(SKColor tint) => new($"{Name} {tint}", Box, Bounds, Slice, IsMissing, () =>
+    {
+        using var recorder = new SKPictureRecorder();
+        SKCanvas canvas = recorder.BeginRecording(Bounds);
+        canvas.DrawPicture(Vectors, Tint.Paint(tint, 1));
+        return recorder.EndRecording();
+    }, Notes);
+
     /// <summary>Draws it around the canvas's origin without keeping any pixels: for what becomes part of a larger picture.</summary>
     public void DrawOnce(SKCanvas canvas) => canvas.DrawPicture(Vectors);
 

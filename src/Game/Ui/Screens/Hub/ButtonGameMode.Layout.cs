@@ -18,6 +18,7 @@ public partial class ButtonGameMode
 
     private readonly ModeScene scene;
     private readonly Node lockSign;
+    private readonly Picture selectedFace, unlockedFace, lockedFace;
 
     public ButtonGameMode(GameMode mode)
     {
@@ -32,6 +33,10 @@ public partial class ButtonGameMode
         colorSelected = Color.FromHex("FFCB3A");
         colorUnlocked = Color.FromHex("CB8450");
         colorLocked = Color.FromHex("8E7FA8");
+        Picture frame = Pictures.Get("screens/hub#frame");
+        selectedFace = frame.In(colorSelected.ToSkia());
+        unlockedFace = frame.In(colorUnlocked.ToSkia());
+        lockedFace = frame.In(colorLocked.ToSkia());
         var touched = new Image((Picture?)null) { Name = mode.ToString(), Size = new(WIDTH, HEIGHT) };
         touched.Behaviours.Add(this);
         gameButton = new GameButton { raycastTarget = touched, deltaScaleOnDown = -0.04f, allowColorChangeDown = false, allowColorChangeInteractable = false };
@@ -41,7 +46,7 @@ public partial class ButtonGameMode
         buttonInfo = Placing.InfoButton();
         panelGlobalBonus = new PanelGlobalBonus(countsCharms: mode == GameMode.RIFT) { Node = { Active = false } };
         touched.Add(
-            image = Placing.Decor("screens/hub#frame"),
+            image = new Image(unlockedFace) { HitTarget = false },
             scene.FromTop(WIDTH / 2f, 157f),
             LayOutLock(out lockSign),
             LayOutCaption(sign, hasBar: mode != GameMode.RIFT),

@@ -98,7 +98,7 @@ public partial class ButtonGameMode : VhoBehaviour
         if (state == State.LOCKED)
             ShowLocked();
         else
-            ShowOpen(state == State.SELECTED ? colorSelected : colorUnlocked);
+            ShowOpen(state == State.SELECTED ? selectedFace : unlockedFace);
         scene.SetLight(state != State.LOCKED && !forceLockState, dt);
     }
 
@@ -116,7 +116,7 @@ public partial class ButtonGameMode : VhoBehaviour
     {
         textGold.Active = false;
         text.Y = ALONE_Y;
-        image.Color = colorLocked;
+        image.Picture = lockedFace;
         lockedObject.Active = true;
         if (!unlockAnimationInSession && unlockAnimationCalled)
         {
@@ -127,12 +127,12 @@ public partial class ButtonGameMode : VhoBehaviour
         barUnlocks.Node.Active = false;
     }
 
-    private void ShowOpen(Color color)
+    private void ShowOpen(Picture face)
     {
         textGold.Active = true;
         text.Y = NAME_Y;
         textGold.Text = goldString;
-        image.Color = color;
+        image.Picture = face;
         HandleUnlockAnim();
         if (!dontAutoEnableBar)
             barUnlocks.Node.Active = true;

@@ -143,7 +143,7 @@ public partial class PanelPrestige
         LayOutShortInfo();
         LayOutLongInfo();
         inside.Add(
-            new Image("screens/mode#rays") { Anchor = Anchor.Top, At = new(194f, -190f), Scale = new(1.6f), Color = Color.White.WithAlpha(0.17f), HitTarget = false },
+            new Rays(Color.White.WithAlpha(0.17f)) { Anchor = Anchor.Top, At = new(194f, -190f) },
             smallCanvasGroup, bigCanvasGroup, header1, header2);
         bgWarningParent.Add(inside);
         buttonMoreInfo = Placing.InfoButton();

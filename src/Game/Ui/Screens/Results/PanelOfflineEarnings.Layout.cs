@@ -35,7 +35,7 @@ public partial class PanelOfflineEarnings
             gameButton.Node.FromTop(MIDDLE, 850f));
         stageSign.Add(textStage = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(290f, 62f), Y = 4f });
         imageStageNo.Add(textStageNo = new Label("", TextStyles.Value with { FontSize = 35f }) { Size = new(96f, 44f) }.FromTop(58f, 31f));
-        Node.Add(new Backdrop(), new Image("screens/mode#rays") { Scale = new(2.4f), Color = Color.FromHex("FFE9A0").WithAlpha(0.10f), HitTarget = false }, frame);
+        Node.Add(new Backdrop(), new Rays(Color.FromHex("FFE9A0").WithAlpha(0.10f)), frame);
     }
 
     private Node LayOutGold()

@@ -34,7 +34,7 @@ internal sealed class ResultScroll
 
     public ResultScroll(float height, float pinWidth, Color rays, Color titleColor)
     {
-        backdrop.Add(new Image("screens/mode#rays") { Scale = new(2.4f), Color = rays, HitTarget = false });
+        backdrop.Add(new Rays(rays));
         scroll = new Node("Scroll") { Size = new(WIDTH, height), Scale = new(SCALE) };
         title = new Label("", new TextStyle(74f, FontWeight.Black, titleColor) { Outline = Color.FromHex("7A2E1A") }) { Size = new(690f, 100f) };
         content = new Node("Content") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Size = new(PAPER_WIDTH, height), Children = { title.FromTop(PAPER_WIDTH / 2f, 118f) } };
