@@ -101,7 +101,7 @@ public partial class Main
 
         if (Clock.FrameCount % 30 == 0 && ScreenRes.GetCurrentRes() != lastResolution)
         {
-            ApplyResolution();
+            Log.Guard(ApplyResolution);
         }
     }
 

@@ -138,7 +138,7 @@ public partial class UiManager
         panelTransitionFade = new PanelTransitionFade();
         panelTransitionSpine = new PanelTransitionSpine();
         modelPurchaseLoading = new ColorBox(Palette.Ink.WithAlpha(0.6f)) { Name = "Busy", Anchor = Anchor.Fill, Active = false };
-        modelPurchaseLoading.Add(iconPurchaseLoading = new Image("icons/interface#spriteAeon") { HitTarget = false });
+        modelPurchaseLoading.Add(iconPurchaseLoading = new Image("icons/interface#spriteIconAeon") { HitTarget = false });
         uiElementsRect.Add(currencies, flyingDrops = new Node("FlyingDrops"));
         LayOutCurrenciesOnTop(currencies);
         uiElementsRect.Add(Page(panelTutorial));
