@@ -38,7 +38,7 @@ internal sealed class SoundData(float length, Func<Samples> load)
         if (Interlocked.Exchange(ref isRequested, 1) != 0)
             return;
         if (Length > LONG)
-            Sounds.Early.ContinueWith(_ => Load(), TaskScheduler.Default);
+            Sounds.Early.ContinueWith(_ => LoadLong(), TaskScheduler.Default);
         else
             ThreadPool.UnsafeQueueUserWorkItem(static sound => sound.Load(), this, preferLocal: false);
     }
@@ -58,6 +58,13 @@ internal sealed class SoundData(float length, Func<Samples> load)
     {
         side = -side;
         return 1f + side * most * (0.25f + 0.75f * Random.Shared.NextSingle());
+    }
+
+    /// <summary>Music leaves many megabytes of shavings, which a game that allocates nothing would keep for long.</summary>
+    private void LoadLong()
+    {
+        Load();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private void Load()

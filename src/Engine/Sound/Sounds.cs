@@ -42,9 +42,20 @@ public static class Sounds
 
         foreach (string path in Directory.GetFiles(folder, "*.wav", SearchOption.AllDirectories))
             known[Path.GetFileNameWithoutExtension(path)] = new SoundData(WaveFile.GetLength(path), () => WaveFile.Read(path));
+    }
 
+    /// <summary>Has the sounds made that everybody hears first, before any music.</summary>
+    public static void PrepareEarly()
+    {
         if (Mixer.HasDevice)
-            Early = Task.Run(PrepareEarly);
+            Early = Task.Run(() =>
+            {
+                foreach (SoundData sound in known.Values)
+                {
+                    if (sound.IsEarly)
+                        sound.Prepare();
+                }
+            });
     }
 
     /// <summary>The clips of a list, or the single clip of that name.</summary>
@@ -64,12 +75,6 @@ public static class Sounds
     public static void Save(string name, string path) => WaveFile.Write(path, known[name].Render());
 
     public static SoundReport Measure(string name) => SoundReport.Make(known[name].Render());
-
-    internal static void PrepareEarly()
-    {
-        foreach (SoundData sound in known.Values.Where(static sound => sound.IsEarly))
-            sound.Prepare();
-    }
 
     internal static SoundData? Find(string name)
     {

@@ -2,6 +2,7 @@ using System.Collections;
 using Engine.Host;
 using Engine.Motion;
 using Engine.Scene;
+using Engine.Sound;
 using Engine.Widgets;
 
 namespace Core;
@@ -78,6 +79,7 @@ public sealed partial class PreLoader
 
     private void OnSceneLoaded(Main main)
     {
+        Sounds.PrepareEarly();
         onLoaded(main);
         FrameTasks.Run(UnloadScene());
     }

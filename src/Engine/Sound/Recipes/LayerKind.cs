@@ -18,7 +18,7 @@ internal enum LayerKind
     /// <summary>Single clicks at random: rate (a second).</summary>
     Crackle,
 
-    /// <summary>Drops that rise an octave: count, pitch.</summary>
+    /// <summary>Drops that rise an octave: count, or rate (a second); pitch.</summary>
     Bubbles,
 
     /// <summary>

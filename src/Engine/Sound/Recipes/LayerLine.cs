@@ -13,7 +13,7 @@ internal sealed class LayerLine
         [LayerKind.Tone] = ["pitch", "vibrato", "rate"],
         [LayerKind.Noise] = ["grains"],
         [LayerKind.Crackle] = ["rate"],
-        [LayerKind.Bubbles] = ["count", "pitch"],
+        [LayerKind.Bubbles] = ["count", "rate", "pitch"],
         [LayerKind.Say] = ["pitch", "size", "rough", "breath", "nose", "glide", "vibrato"],
         [LayerKind.Use] = ["pitch"],
         [LayerKind.Notes] = ["step", "shift", "swing"]

@@ -7,6 +7,7 @@ internal sealed class Renderer
     private const float LAST_FADE = 0.15f;
     private const float SEAM = 0.25f;
     private const float LOWEST = 40f;
+    private const float LONG = 8f;
 
     private readonly RecipeBook book;
     private readonly Slot slot;
@@ -39,7 +40,7 @@ internal sealed class Renderer
         bool isEndless = slot.IsLoop && layer.Kind is LayerKind.Tone or LayerKind.Noise or LayerKind.Crackle or LayerKind.Bubbles
             && !layer.Has("length") && !layer.Has("decay");
         if (isEndless)
-            AddEndless(layer, own);
+            AddEndless(layer, index, own);
         else if (layer.Kind == LayerKind.Notes)
             AddNotes(layer, own, recipe.Beats, (note, at, gain) => Mix(note, layer, at, gain));
         else
@@ -111,11 +112,23 @@ internal sealed class Renderer
         }
     }
 
-    /// <summary>A layer that goes on all the time: its end runs on under its beginning.</summary>
-    private void AddEndless(LayerLine layer, in Take take)
+    /// <summary>
+    /// A layer that goes on all the time: its end runs on under its beginning. Long loops repeat it, each layer in another
+    /// rhythm, so that nobody notices.
+    /// </summary>
+    private void AddEndless(LayerLine layer, int index, in Take take)
     {
-        int seam = (int)(left.Length * SEAM);
-        float[] sound = new float[left.Length + seam];
+        int turns = 1;
+        if (take.Hold > LONG && !layer.Has("count"))
+        {
+            turns = (int)(take.Hold / LONG) + index % 3;
+            while (left.Length % turns != 0)
+                turns++;
+        }
+
+        int length = left.Length / turns;
+        int seam = (int)(length * SEAM);
+        float[] sound = new float[length + seam];
         Fill(sound, layer, take);
         Shaping.Colour(sound, layer, take);
         Shaping.Shape(sound, layer, GetSlidingGain(layer), isEndless: true, take);
@@ -124,13 +137,14 @@ internal sealed class Renderer
         {
             float share = i / (float)seam;
             sound[i] = isTone
-                ? sound[i] * share + sound[left.Length + i] * (1f - share)
-                : sound[i] * MathF.Sqrt(share) + sound[left.Length + i] * MathF.Sqrt(1f - share);
+                ? sound[i] * share + sound[length + i] * (1f - share)
+                : sound[i] * MathF.Sqrt(share) + sound[length + i] * MathF.Sqrt(1f - share);
         }
 
-        Array.Resize(ref sound, left.Length);
+        Array.Resize(ref sound, length);
         Levels.MakeEven(sound);
-        Mix(sound, layer, 0f, 0f);
+        for (int i = 0; i < turns; i++)
+            Mix(sound, layer, i * length / (double)Samples.RATE, 0f);
     }
 
     private float GetLength(LayerLine layer, in Take take)
@@ -210,13 +224,13 @@ internal sealed class Renderer
         }
     }
 
-    private void Mix(float[] sound, LayerLine layer, float at, float extraGain)
+    private void Mix(float[] sound, LayerLine layer, double at, float extraGain)
     {
         float gain = Levels.FromDecibels(GetGain(layer, take) + extraGain);
         float pan = layer.Get("pan", 0f, take);
         float toLeft = right == left ? gain : gain * MathF.Min(1f, 1f - pan);
         float toRight = gain * MathF.Min(1f, 1f + pan);
-        int start = (int)(at * Samples.RATE);
+        int start = (int)Math.Round(at * Samples.RATE);
         for (int i = 0; i < sound.Length; i++)
         {
             int to = start + i;

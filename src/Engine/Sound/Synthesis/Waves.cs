@@ -88,7 +88,7 @@ internal static class Waves
     /// <summary>A drop sings because its bubble shrinks: up an octave while it fades.</summary>
     public static void Bubbles(Span<float> buffer, LayerLine layer, in Take take)
     {
-        int count = Math.Max(1, (int)layer.Get("count", 3f, take));
+        int count = Math.Max(1, (int)(layer.Has("rate") ? layer.Get("rate", 0f, take) * buffer.Length / Samples.RATE : layer.Get("count", 3f, take)));
         float pitch = layer.Get("pitch", take.Note, take);
         var chance = new Chance(take.Seed);
         for (int b = 0; b < count; b++)
