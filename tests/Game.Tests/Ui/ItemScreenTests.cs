@@ -1,0 +1,138 @@
+namespace Tests;
+
+/// <summary>Gear, runes and artifacts, as they are tapped.</summary>
+public class ItemScreenTests
+{
+    [Fact]
+    public void GearStandsInTheOrderItWasFoundAndTakesScraps()
+    {
+        using Screens screens = Screens.Grown();
+        Simulator sim = screens.sim;
+        HeroDataBase hero = sim.activeWorld.heroes[0].GetData().GetDataBase();
+        hero.evolveLevel = 0;
+        List<GearData> all = sim.GetHeroGears(hero);
+        sim.boughtGears.RemoveAll(gear => gear.data.belongsTo == hero);
+        sim.boughtGears.Add(new Gear(all[2], 0));
+        OpenHero(screens, UiState.HEROES_GEAR);
+
+        PanelGear found = screens.ui.panelGearScreen.panelGears[0], missing = screens.ui.panelGearScreen.panelGears[1];
+        Assert.Same(all[2], found.gear!.data);
+        Assert.False(missing.infoParent.Active || missing.buttonUpgrade.Node.Active);
+        double scraps = sim.scraps.GetAmount();
+        screens.Tap(found.buttonUpgrade.gameButton);
+        Assert.Equal((1, scraps - Simulator.GEAR_LEVEL_UP_COSTS[0]), (found.gear.level, sim.scraps.GetAmount()));
+        Assert.Equal(GameMath.GetDoubleString(Simulator.GEAR_LEVEL_UP_COSTS[1]), found.buttonUpgrade.textUp.Text);
+
+        // Two pieces are missing, so the way to evolve is a word of advice.
+        screens.Tap(screens.ui.panelGearScreen.buttonEvolve.gameButton);
+        Assert.Equal(UiState.CURRENCY_WARNING, screens.ui.state);
+    }
+
+    [Fact]
+    public void ARuneFliesIntoTheNextSlotAndComesOffAgain()
+    {
+        using Screens screens = Screens.Grown();
+        Simulator sim = screens.sim;
+        TotemDataBase ring = sim.activeWorld.totem!.GetData().GetDataBase();
+        sim.TryUpdateRunes(ring, [sim.GetBoughtRunes(ring)[0]]);
+        screens.ui.state = UiState.HEROES;
+        screens.ui.state = UiState.HEROES_RUNES;
+        screens.Pass(1f);
+
+        PanelHeroesRunes panel = screens.ui.panelHeroesRunes;
+        string second = panel.panelRunes[1].runeId;
+        screens.Tap(panel.panelRunes[1].buttonUse);
+        screens.Pass(0.3f);
+        Assert.Equal(second, sim.GetWornRunes(ring)[1].id);
+        Assert.Equal(panel.wornRunePositions[1], panel.wornRunes[1].At);
+        Assert.Equal([true, true, false], panel.wornRunes.Select(rune => rune.Enabled));
+        screens.Tap(panel.panelRunes[0].buttonRemove);
+        Assert.Equal([second], sim.GetWornRunes(ring).Select(rune => rune.id));
+    }
+
+    [Fact]
+    public void AnArtifactIsCookedShownAndPutOnTheList()
+    {
+        using Screens screens = OpenArtifacts(artifacts: 3);
+        PanelArtifactScroller list = screens.ui.panelArtifactScroller;
+        PanelArtifactsCraft craft = screens.ui.panelArtifactsCraft;
+        double before = screens.sim.GetArtifactTotalQuality();
+        screens.Tap(list.craftButton.gameButton);
+        Assert.Equal((UiState.ARTIFACTS_CRAFT, 4), (screens.ui.state, screens.sim.artifacts.Count));
+
+        screens.Pass(2.6f);
+        Assert.Equal(PanelArtifactsCraft.State.Tap, craft.state);
+        for (int taps = 0; taps < 40 && craft.state == PanelArtifactsCraft.State.Tap; taps++)
+            screens.Tap(craft.gameButton);
+        screens.Pass(1.6f);
+        Assert.Equal(PanelArtifactsCraft.State.WaitForSelect, craft.state);
+        Assert.Equal(screens.sim.artifacts[3].GetName(), craft.craftedArtifactWidget.artifactNameLabel.Text);
+
+        screens.Tap(craft.selectButton);
+        screens.Pass(0.65f);
+        Assert.Equal(UiState.ARTIFACTS, screens.ui.state);
+        Assert.InRange(list.qpToShow, before, screens.sim.GetArtifactTotalQuality());
+        Assert.Equal(ButtonArtifact.State.FULL, list.buttonArtifacts[3].state);
+        Assert.True(list.buttonArtifacts[3].artifactStone.Node.ActiveInHierarchy);
+        screens.Pass(2.2f);
+        Assert.False(list.isAnimatingQp);
+        Assert.Equal(GameMath.GetDoubleString(screens.sim.GetArtifactTotalQuality()), list.textQpAmount.Text);
+    }
+
+    [Fact]
+    public void TheDetailsOpenBelowTheRowAndFollowAPinnedArtifact()
+    {
+        using Screens screens = OpenArtifacts(artifacts: 8);
+        PanelArtifactScroller list = screens.ui.panelArtifactScroller;
+        Artifact chosen = screens.sim.artifacts[6];
+        screens.Tap(list.buttonArtifacts[6].gameButton);
+        screens.Pass(0.3f);
+        float gap = list.panelSelectedArtifact.Node.Height + 50f;
+        Assert.Equal([-160f, -380f, -600f - gap], new[] { 4, 9, 10 }.Select(i => list.buttonArtifacts[i].Node.Y));
+        Assert.Equal(list.scrollRect.Range.Y, list.scrollRect.Content!.Y, 1);
+        Assert.Equal(chosen.GetName(), list.panelSelectedArtifact.textArtifactName.Text);
+
+        screens.Tap(list.panelSelectedArtifact.buttonPin);
+        screens.Pass(0.3f);
+        Assert.Equal((0, true), (list.selectedArtifactIndex, list.buttonArtifacts[0].imagePin.Active));
+        Assert.Same(chosen, screens.sim.GetSortedRegularArtifacts()[0]);
+        screens.Tap(list.buttonArtifacts[0].gameButton);
+        Assert.False(list.panelSelectedArtifact.Node.Active);
+    }
+
+    [Fact]
+    public void ASlotIsBoughtWithTheSecondTap()
+    {
+        using Screens screens = OpenArtifacts(artifacts: 0);
+        PanelArtifactScroller list = screens.ui.panelArtifactScroller;
+        double credits = screens.sim.credits.GetAmount();
+        screens.Tap(list.buttonUnlockSlot.gameButton);
+        Assert.True(list.buttonUnlockSlot.isLevelUp);
+        Assert.Equal((4, credits), (screens.sim.numArtifactSlots, screens.sim.credits.GetAmount()));
+        screens.Tap(list.buttonUnlockSlot.gameButton);
+        Assert.Equal((5, credits - Simulator.ARTIFACT_SLOT_COSTS[0]), (screens.sim.numArtifactSlots, screens.sim.credits.GetAmount()));
+        Assert.Equal(list.buttonArtifacts[5].Node.At, list.buttonUnlockSlot.Node.At);
+    }
+
+    private static void OpenHero(Screens screens, UiState page)
+    {
+        screens.ui.state = UiState.HEROES;
+        screens.ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[0];
+        screens.ui.state = page;
+        screens.Pass(1f);
+    }
+
+    private static Screens OpenArtifacts(int artifacts)
+    {
+        Screens screens = Screens.Grown();
+        Simulator sim = screens.sim;
+        sim.artifacts.RemoveAll(artifact => artifact.IsLegendaryPlus());
+        sim.artifacts.RemoveRange(artifacts, sim.artifacts.Count - artifacts);
+        sim.artifactsPinned.Clear();
+        sim.numArtifactSlots = Math.Max(4, artifacts + 1);
+        sim.OnArtifactsChanged();
+        screens.ui.state = UiState.ARTIFACTS;
+        screens.Pass(1f);
+        return screens;
+    }
+}
