@@ -26,14 +26,11 @@ public partial class PanelSelectedArtifact : VhoBehaviour
     public LimittedContentSizeFitter contentSizeFitter;
     public GameButton buttonPin;
     public Image iconPinned;
-    public bool hasSizeChanged;
 
     public void SetArtifactInfo(Artifact artifact)
     {
-        float before = Node.Height;
         float bonuses = artifact.IsLegendaryPlus() ? SetMythical(artifact) : SetRegular(artifact);
         Node.Height = bonuses + FRAME_HEIGHT;
-        hasSizeChanged = MathF.Abs(Node.Height - before) > 0.1f;
     }
 
     /// <summary>Turns the beak to the stone, wherever it stands in its row.</summary>

@@ -28,6 +28,7 @@ public partial class UiManager
         list.panelSelectedArtifact.buttonEnableDisable.gameButton.onClick = OnClickedArtifactsEnableDisable;
         list.panelSelectedArtifact.buttonPin.onClick = OnClickedArtifactPin;
         panelArtifactsCraft.imageBoilerArfitactsScreen = list.imageBoiler;
+        panelHubartifacts.artifactScroller = list;
         // Its page does not exist yet.
         list.buttonInfo.interactable = false;
     }
@@ -77,10 +78,8 @@ public partial class UiManager
             stateJustChanged = true;
         }
         UpdateArtifactHeader(list);
-        if (!stateJustChanged)
-            return;
-        FillArtifactSlots(list, numSlots);
-        list.panelSelectedArtifact.hasSizeChanged = false;
+        if (stateJustChanged)
+            FillArtifactSlots(list, numSlots);
     }
 
     private void UpdateArtifactTabs(PanelArtifactScroller list)
@@ -181,7 +180,8 @@ public partial class UiManager
         panel.buttonPin.Node.Active = sim.CanPinArtifact(artifact);
         panel.iconPinned.Active = sim.IsArtifactPinned(artifact) != -1;
         bool isMythical = artifact.IsLegendaryPlus();
-        // What these buttons open does not exist yet.
+        // What this button opens does not exist yet.
+        panel.buttonReroll.textCantAffordColorChange = false;
         list.SetRerollButton(GameMath.GetDoubleString(isMythical ? artifact.GetUpgradeCost() : artifact.GetRerollCost()), false);
     }
 

@@ -34,7 +34,7 @@ public partial class PanelGearScreen
         buttonSkin.Node.Add(skinsNotificationBadge.Node.FromTop(76f, 4f));
         alcove.Add(
             spineAnimCharBase = new Figure("GearBase") { Scale = new(1.9f) }.FromTop(217f, 312f),
-            heroAnimation.Node.FromTop(224f, 306f),
+            heroAnimation.Node.FromTop(217f, 308f),
             buttonSkin.Node.FromTop(54f, 54f));
         return alcove;
     }

@@ -43,6 +43,8 @@ public partial class PanelGearScreen : VhoBehaviour
     {
         heroPentagram.SetSprite(evolveLevel);
         heroAnimation.SetHeroAnimation(heroName, skinIndex, false);
+        if (heroAnimation.justChanged)
+            FitHero();
         evolveStars.SetNumberOfStars(evolveLevel, STARS);
         ShowPlates(evolveLevel);
         if (evolveLevel == oldEvolveLevel)
@@ -52,6 +54,16 @@ public partial class PanelGearScreen : VhoBehaviour
         spineAnimCharBase.Active = evolveLevel > 0;
         if (evolveLevel > 0)
             spineAnimCharBase.Rig!.SetSkin(evolveSkins[evolveLevel - 1]);
+    }
+
+    /// <summary>Whoever is large or carries large things is shown smaller, and in the middle of what he fills.</summary>
+    private void FitHero()
+    {
+        const float WIDTH = 404f, HEIGHT = 318f, LARGEST = 1.8f;
+        SkiaSharp.SKRect filled = heroAnimation.skeletonGraphic.Rig!.Measure();
+        float scale = MathF.Min(LARGEST, MathF.Min(WIDTH / filled.Width, HEIGHT / -filled.Top));
+        heroAnimation.scale = new Vector3(scale);
+        heroAnimation.skeletonGraphic.X = -filled.MidX * scale * 0.7f;
     }
 
     /// <summary>The china that the hero stands on, and what he would get next.</summary>

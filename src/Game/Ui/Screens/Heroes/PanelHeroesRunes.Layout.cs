@@ -101,11 +101,11 @@ public partial class PanelHeroesRunes
             scrollviewContent.Add(panelRunes[i].Node.FromTop(410f, 14f + PanelRune.HEIGHT / 2f + i * ROW_STEP));
         }
         list.Content = scrollviewContent;
-        imageShopBg = new Image("screens/widgets#panel-wood") { Anchor = Anchor.Top, Y = -(LIST_TOP + 120f), Size = new(620f, 190f) };
+        imageShopBg = new Image("screens/widgets#panel-wood") { Anchor = Anchor.Top, Y = -(LIST_TOP + 130f), Size = new(620f, 212f) };
         buttonShop = new GameButton(Drawn.Button(Palette.Info), 210f, 70f, TextStyles.Price with { FontSize = 29f, Outline = Color.FromHex("123E6B") });
         imageShopBg.Add(
-            (textShopBg = new Label("", TextStyles.OnWood with { FontSize = 26f, Weight = FontWeight.Bold }) { Size = new(560f, 72f), Wraps = true }).FromTop(310f, 52f),
-            buttonShop.Node.FromTop(310f, 132f));
+            (textShopBg = new Label("", TextStyles.OnWood with { FontSize = 26f, Weight = FontWeight.Bold }) { Size = new(560f, 72f), Wraps = true }).FromTop(310f, 62f),
+            buttonShop.Node.FromTop(310f, 148f));
         Node.Add(list, imageShopBg);
     }
 }

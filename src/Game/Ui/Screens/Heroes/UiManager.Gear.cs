@@ -72,7 +72,7 @@ public partial class UiManager
         button.textUpCantAffordColorChangeForced = !canAfford;
         button.textDownCantAffordColorChangeForced = !canEvolve;
         // The feast does not exist yet.
-        button.gameButton.interactable = button.openWarningPopup;
+        button.gameButton.interactable = button.textCantAffordColorChange = button.openWarningPopup;
     }
 
     private static string GetEvolveDescription(int level, bool canEvolve, bool canAfford)

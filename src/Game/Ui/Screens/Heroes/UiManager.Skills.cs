@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace Ui;
 
 // A hero's skills, and the head of all pages of a hero.
@@ -90,7 +88,7 @@ public partial class UiManager
         if (b < -1)
             return;
         bool isUlti = b == -1;
-        if (stateJustChanged || shownSkillInfo.Changes(panel.textSkillName.Text))
+        if (shownSkillInfo.Changes(panel.textSkillName.Text))
             panel.textSkillInfo.Text = isUlti ? hero.GetSkillDescUlti() : hero.GetSkillDesc(b, i);
         bool isMaxed = isUlti ? hero.HasSkillUltiReachedMaxLevel() : hero.HasSkillReachedMaxLevel(b, i);
         panel.buttonUpgrade.Node.Active = !isMaxed;
