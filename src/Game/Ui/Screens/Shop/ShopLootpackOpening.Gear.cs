@@ -66,7 +66,7 @@ public partial class ShopLootpackOpening
         period = periodGearOpen;
         UiManager.AddUiSound(SoundArchieve.inst.uiLootpackItem, lootGears[gearIndex].level);
         gearIdForShineEffect = UpdateHeroGears(true);
-        updatedHeroGears = false;
+        updatedHeroGears = levelMark.Active = false;
         heroRow.Alpha = 0f;
         gearCanvasGroup.Alpha = 1f;
     }
@@ -117,6 +117,8 @@ public partial class ShopLootpackOpening
             return;
         updatedHeroGears = true;
         UpdateHeroGears(false);
+        levelMark.Active = lootGearChanges[gearIndex].levelOld != -1;
+        levelMark.At = imageHeroGears[gearIdForShineEffect].At + new Vector2(40f, 38f);
     }
 
     /// <summary>

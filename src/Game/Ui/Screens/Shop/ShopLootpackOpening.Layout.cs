@@ -14,6 +14,7 @@ public partial class ShopLootpackOpening
     private const float ROW_Y = -183f;
     private const float TITLE_Y = -50f;
     private const float PICTURE_Y = 104f;
+    private const float LINES_Y = -168f;
 
     private static readonly Vector2 card = new(452f, 560f);
     private static readonly TextStyle title = TextStyles.Title with { FontSize = 34f, Color = Color.FromHex("6B2E14") };
@@ -21,6 +22,9 @@ public partial class ShopLootpackOpening
 
     private Node heroRow;
     private Image runeStone;
+
+    /// <summary>On gear that went up a level.</summary>
+    private Image levelMark;
 
     public ShopLootpackOpening()
     {
@@ -63,6 +67,7 @@ public partial class ShopLootpackOpening
                 imageHeroGearBgs[i] = new Image("icons/gear#frame-gear-missing") { At = at, HitTarget = false },
                 imageHeroGears[i] = new Image((Picture?)null) { At = at, Size = new(100f, 100f), HitTarget = false });
         }
+        heroRow.Add(levelMark = new Image("screens/heroes#upgrade-marker") { Scale = new(1.3f), HitTarget = false, Active = false });
         spritesGearLevelSmall = [.. ((string[])["common", "uncommon", "rare", "epic", "legendary", "mythical"]).Select(level => Pictures.Get("icons/gear#frame-gear-" + level))];
         return heroRow;
     }
@@ -76,8 +81,9 @@ public partial class ShopLootpackOpening
         gearInfoParent = new Node("Front") { Anchor = Anchor.Fill };
         gearInfoParent.Add(
             imageGearBg = new Image(spritesGearLevel[0]) { HitTarget = false },
-            imageGear = new Image((Picture?)null) { Size = new(216f, 216f), Y = PICTURE_Y, HitTarget = false },
+            imageGear = new Image((Picture?)null) { Size = new(244f, 244f), Y = PICTURE_Y, HitTarget = false },
             textGearName = new Label("", title) { Size = new(372f, 46f), Y = TITLE_Y },
+            new ColorBox(Color.FromHex("EBD3A4")) { Size = new(372f, 3f), Y = LINES_Y, HitTarget = false },
             textGearBonus = Lines(Align.Left, -182f, 250f),
             textGearPercent = Lines(Align.Right, 182f, 160f),
             new Image("screens/shop#medallion") { At = new(-198f, 246f), HitTarget = false },
@@ -91,7 +97,7 @@ public partial class ShopLootpackOpening
     {
         Align = align,
         Pivot = new(align == Align.Left ? 0f : 1f, 0.5f),
-        At = new(x, -168f),
+        At = new(x, LINES_Y),
         Size = new(width, 110f),
         Wraps = true,
         LineSpacing = 1.5f,
