@@ -59,6 +59,13 @@ public static class BuffTools
 
     public static bool HasShield(Buff buff) => buff.by is UnitHealthy owner && !owner.HasZeroShield();
 
+    /// <summary>A shield that only damage takes away; its indicator shows for a moment.</summary>
+    public static void GiveLastingShield(UnitHealthy unit, double ratio)
+    {
+        unit.GainShield(ratio, float.PositiveInfinity);
+        unit.AddVisualBuff(3f, BuffData.VISUAL_BIT_OFFSET_SHIELD);
+    }
+
     public static bool Roll(float chance) => GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed);
 
     public static void AddToOpponents(Unit by, BuffData effect)
@@ -105,7 +112,7 @@ public static class BuffTools
         {
             float targetX = GameMath.GetRandomFloat(-0.8f, 0.8f, GameMath.RandType.NoSeed);
             float speedUp = GameMath.GetRandomFloat(1.2f, 1.8f, GameMath.RandType.NoSeed);
-            double amount = total * GameMath.GetRandomFloat(0.5f, 1.5f, GameMath.RandType.NoSeed) / count;
+            double amount = total * GameMath.GetRandomDouble(0.5, 1.5, GameMath.RandType.NoSeed) / count;
             if (amount <= 0)
                 continue;
             DropCurrency coin = new(CurrencyType.GOLD, amount);

@@ -4,7 +4,6 @@ namespace Simulation;
 public class BuffEventDrainAlliesDamageEnemies : BuffEvent
 {
     private const float PROJECTILE_DURATION = 0.3f;
-    private const float NUMBER_DURATION = 1.35f;
 
     public double allyDamage;
     public double damagePerRatio;
@@ -28,7 +27,7 @@ public class BuffEventDrainAlliesDamageEnemies : BuffEvent
         if (by is UnitHealthy caster)
         {
             Damage shown = new(drainedPercent * damagePerRatio) { showAsPer = true };
-            world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true, totTime = NUMBER_DURATION });
+            world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true });
         }
     }
 }

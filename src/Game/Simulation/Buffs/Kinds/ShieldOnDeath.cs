@@ -3,8 +3,6 @@ namespace Simulation;
 /// <summary>When its owner dies, one of the others gets a shield. The cooldown belongs to the definition: one for each holder.</summary>
 public class ShieldOnDeath(float cooldown, float shieldAmount) : BuffData
 {
-    private const float VISUAL_DURATION = 3f;
-
     public float cooldown = cooldown;
     public float shieldAmount = shieldAmount;
 
@@ -16,9 +14,7 @@ public class ShieldOnDeath(float cooldown, float shieldAmount) : BuffData
             return;
         genericTimer = cooldown;
         UnitHealthy? ally = BuffTools.GetRandomOtherAlly(buff.by);
-        if (ally == null)
-            return;
-        ally.GainShield(shieldAmount, float.PositiveInfinity);
-        ally.AddVisualBuff(VISUAL_DURATION, VISUAL_BIT_OFFSET_SHIELD);
+        if (ally != null)
+            BuffTools.GiveLastingShield(ally, shieldAmount);
     }
 }

@@ -6,11 +6,8 @@ public class BuffDataAlacrity(float cdReduce, float cooldown) : BuffData
     public float cooldown = cooldown;
     public float timerVisual;
 
-    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
-    {
-        ReadyCycle.UpdateVisual(this, ref timerVisual, dt);
-        ReadyCycle.Recharge(this, cooldown, dt);
-    }
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        ReadyCycle.Update(this, ref timerVisual, cooldown, dt);
 
     public override void OnKilled(Buff buff, UnitHealthy killed)
     {

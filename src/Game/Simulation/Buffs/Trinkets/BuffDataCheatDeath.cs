@@ -7,11 +7,8 @@ public class BuffDataCheatDeath(double health, float cooldown) : BuffData
     public float cooldown = cooldown;
     public float timerVisual;
 
-    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
-    {
-        ReadyCycle.UpdateVisual(this, ref timerVisual, dt);
-        ReadyCycle.Recharge(this, cooldown, dt);
-    }
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        ReadyCycle.Update(this, ref timerVisual, cooldown, dt);
 
     public override void OnDeathSelf(Buff buff)
     {

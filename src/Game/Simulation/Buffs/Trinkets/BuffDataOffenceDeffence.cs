@@ -18,7 +18,6 @@ public class BuffDataOffenceDeffence(int triggerCount, float shieldAmount) : Buf
         if (ally == null)
             return;
         hitCount = 0;
-        ally.GainShield(shieldAmount, float.PositiveInfinity);
-        ally.AddVisualBuff(3f, VISUAL_BIT_OFFSET_SHIELD);
+        BuffTools.GiveLastingShield(ally, shieldAmount);
     }
 }

@@ -6,11 +6,8 @@ public class BuffDataProtection(double shieldRatio, float cooldown) : BuffData
     public float cooldown = cooldown;
     public float timerVisual;
 
-    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
-    {
-        ReadyCycle.UpdateVisual(this, ref timerVisual, dt);
-        ReadyCycle.Recharge(this, cooldown, dt);
-    }
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
+        ReadyCycle.Update(this, ref timerVisual, cooldown, dt);
 
     public override void OnTakenDamage(Buff buff, Unit attacker, Damage damage)
     {
@@ -18,7 +15,6 @@ public class BuffDataProtection(double shieldRatio, float cooldown) : BuffData
             return;
         genericFlag = false;
         timerVisual = 2f;
-        owner.GainShield(shieldRatio, float.PositiveInfinity);
-        owner.AddVisualBuff(3f, VISUAL_BIT_OFFSET_SHIELD);
+        BuffTools.GiveLastingShield(owner, shieldRatio);
     }
 }

@@ -6,6 +6,12 @@ namespace Simulation;
 /// </summary>
 public static class ReadyCycle
 {
+    public static void Update(BuffData data, ref float timerVisual, float cooldown, float dt)
+    {
+        UpdateVisual(data, ref timerVisual, dt);
+        Recharge(data, cooldown, dt);
+    }
+
     public static void UpdateVisual(BuffData data, ref float timerVisual, float dt)
     {
         if (timerVisual > 0)
