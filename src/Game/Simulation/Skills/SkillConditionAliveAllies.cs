@@ -9,12 +9,11 @@ public class SkillConditionAliveAllies : SkillCondition
     public override bool IsNotOkay(Unit by)
     {
         int alive = 0;
-        foreach (UnitHealthy ally in by.GetAllies())
+        IReadOnlyList<UnitHealthy> allies = by.GetAllies();
+        for (int i = 0; i < allies.Count; i++)
         {
-            if (ally != by && ally.IsAlive())
-            {
+            if (allies[i] != by && allies[i].IsAlive())
                 alive++;
-            }
         }
         return alive < numRequiredAllies;
     }

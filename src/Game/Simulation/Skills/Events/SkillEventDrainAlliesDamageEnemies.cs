@@ -29,7 +29,7 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
         if (by is UnitHealthy caster)
         {
             Damage shown = new(lostPercent * damagePerRatio + regardlessPerDamage) { showAsPer = true };
-            by.world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true, totTime = GlobalPastDamage.HIGHLIGHT_MAX_TIME });
+            by.world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true });
         }
     }
 
