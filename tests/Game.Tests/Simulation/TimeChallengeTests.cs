@@ -82,6 +82,33 @@ public class TimeChallengeTests
         Assert.Equal(Math.Pow(0.5, 5) * Math.Pow(0.25, 5) * Math.Pow(0.1, 5) * Math.Pow(0.01, 4), total.goldFactor, 1e-25);
     }
 
+    [Fact]
+    public void Every_rift_of_the_rift_world_can_be_won_and_lost()
+    {
+        BuffDataAttackSpeed haste = new() { dur = float.PositiveInfinity, attackSpeedAdd = 4, reloadSpeedAdd = 4 };
+        for (int i = 0; i < CreateRifts().Count; i++)
+        {
+            ChallengeRift rift = (ChallengeRift)CreateRifts()[i];
+            Battle battle = Start(rift, GameMode.RIFT).Empower(1e120, 1e200);
+            battle.world.heroes.ForEach(hero => hero.AddBuff(haste, 0, false));
+            battle.RunUntil(() => rift.state != Challenge.State.ACTION, rift.dur * 4, 0.1f);
+            Assert.True(rift.HasWon(), $"{i} ended at wave {rift.totWave} of {rift.targetTotWaveNo}");
+
+            // Some rifts turn the heroes' health into harm.
+            rift = (ChallengeRift)CreateRifts()[i];
+            battle = Start(rift, GameMode.RIFT).Empower(0, 1e-100);
+            battle.RunUntil(() => rift.state != Challenge.State.ACTION, rift.dur + 2, 0.5f);
+            Assert.True(rift.HasLost(), i.ToString());
+        }
+    }
+
+    private static List<Challenge> CreateRifts()
+    {
+        World world = new();
+        RiftFactory.FillRiftWorld(world);
+        return world.allChallenges;
+    }
+
     private static ChallengeRift CreateRift() => new()
     {
         id = 10,
