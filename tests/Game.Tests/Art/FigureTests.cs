@@ -8,18 +8,13 @@ public class FigureTests
 {
     private const float FPS = Animation.FRAMES_PER_SECOND;
 
-    public FigureTests()
-    {
-        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-        Pictures.Open(Path.Combine(assets, "art.pack"));
-        Rigs.Open(Path.Combine(assets, "rigs.pack"));
-    }
-
     private static IEnumerable<RigData> Figures => Rigs.Names.Select(Rigs.Get);
 
     [Fact]
     public void EveryLookHasAllItsPictures()
     {
+        // Forgets what other tests have missed.
+        Tests.Packs.Open();
         foreach (RigData figure in Figures)
         {
             for (int i = 0; i < figure.AllSkins.Count; i++)

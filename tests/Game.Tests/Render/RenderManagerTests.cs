@@ -1,6 +1,4 @@
-using Engine.Drawing;
 using Engine.Host;
-using Engine.Rigs;
 using Engine.Scene;
 using SkiaSharp;
 
@@ -17,10 +15,7 @@ public sealed class RenderManagerTests : IDisposable
     public RenderManagerTests()
     {
         Log.IsEnabled = false;
-        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-        Pictures.Open(Path.Combine(assets, "art.pack"));
-        Rigs.Open(Path.Combine(assets, "rigs.pack"));
-        LM.Initialize(ParsedLoc.Load(Path.Combine(assets, "texts")));
+        LM.Initialize(ParsedLoc.Load(Path.Combine(Packs.Folder, "texts")));
         renderer = new RenderManager(stage);
     }
 

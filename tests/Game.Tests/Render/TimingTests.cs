@@ -1,5 +1,4 @@
 using System.Reflection;
-using Engine.Drawing;
 using Engine.Rigs;
 
 namespace Tests.Render;
@@ -8,13 +7,6 @@ namespace Tests.Render;
 public class TimingTests
 {
     private const float FRAME = 1 / Animation.FRAMES_PER_SECOND;
-
-    public TimingTests()
-    {
-        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-        Pictures.Open(Path.Combine(assets, "art.pack"));
-        Rigs.Open(Path.Combine(assets, "rigs.pack"));
-    }
 
     [Fact]
     public void EnemiesStrikeWhenTheyHurt()

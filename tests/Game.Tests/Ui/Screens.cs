@@ -1,7 +1,5 @@
-using Engine.Drawing;
 using Engine.Host;
 using Engine.Motion;
-using Engine.Rigs;
 using Engine.Scene;
 
 namespace Tests;
@@ -24,10 +22,7 @@ internal sealed class Screens : IDisposable
     public Screens(Simulator sim)
     {
         Log.IsEnabled = false;
-        string assets = Path.Combine(AppContext.BaseDirectory, "assets");
-        Pictures.Open(Path.Combine(assets, "art.pack"));
-        Rigs.Open(Path.Combine(assets, "rigs.pack"));
-        LM.Initialize(ParsedLoc.Load(Path.Combine(assets, "texts")));
+        LM.Initialize(ParsedLoc.Load(Path.Combine(Packs.Folder, "texts")));
         Outside.Preferences = new();
         Outside.Backend = new FakeBackend();
         this.sim = sim;
