@@ -8,25 +8,53 @@ namespace Workbench;
 /// <summary>Plays a new game without a window and tells how it goes.</summary>
 internal static class PlayVerb
 {
+    private const int MINUTES_UNTIL_PRESTIGE_MAX = 300;
+
+    /// <summary>Without a number of minutes it plays until the first prestige and as long again, which must lead further.</summary>
     public static int Run(string[] args)
     {
-        int minutes = GetOption(args, "--minutes", 10);
+        bool isUntilPrestige = !args.Contains("--minutes");
         int seed = GetOption(args, "--seed", 1);
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         Log.IsEnabled = false;
         var player = new AutoPlayer(seed);
         if (args.Contains("--window"))
         {
-            return PlayWindow.Show(player, minutes);
+            return PlayWindow.Show(player, GetOption(args, "--minutes", 10));
         }
 
+        Simulator sim = player.sim;
+        int firstStage = int.MaxValue;
+        int minutes = GetOption(args, "--minutes", MINUTES_UNTIL_PRESTIGE_MAX);
         for (int minute = 1; minute <= minutes; minute++)
         {
+            int numPrestiges = sim.numPrestiges;
             player.Play(60f);
             PrintMinute(player, minute);
+            if (sim.numPrestiges == numPrestiges)
+            {
+                continue;
+            }
+
+            PrestigeRunStat run = sim.lastPrestigeRunstats!;
+            Console.WriteLine($"prestige in minute {minute}: stage {run.stage}, {run.mythStones} mythstones");
+            if (isUntilPrestige && numPrestiges == 0)
+            {
+                firstStage = sim.worldStandard.maxStageReached;
+                minutes = 2 * minute;
+            }
         }
 
-        return 0;
+        if (!isUntilPrestige)
+        {
+            return 0;
+        }
+
+        bool isFurther = sim.worldStandard.maxStageReached > firstStage;
+        Console.WriteLine(isFurther
+            ? $"further in the same time: stage {sim.worldStandard.maxStageReached} after {firstStage}"
+            : "the prestige led no further");
+        return isFurther ? 0 : 1;
     }
 
     public static void PrintMinute(AutoPlayer player, int minute)

@@ -10,12 +10,15 @@ public class AutoPlayer
 
     private const float TIME_BETWEEN_TAPS = 0.2f;
     private const float TIME_BETWEEN_BOSS_TRIES = 60f;
+    private const float PATIENCE = 300f;
 
     public readonly Simulator sim = new();
 
     private readonly Taps taps = new();
     private float tapTimer;
     private float bossTimer;
+    private int highestWave;
+    private float timeWithoutProgress;
 
     /// <summary>Starts a new game whose guidance is over.</summary>
     public AutoPlayer(int seed)
@@ -83,6 +86,7 @@ public class AutoPlayer
 
         GoBackToBoss(world, dt);
         Buy(world);
+        Prestige(world, dt);
     }
 
     private void Tap(float dt)
@@ -106,6 +110,33 @@ public class AutoPlayer
         {
             bossTimer = 0f;
             world.TryGoToBoss();
+        }
+    }
+
+    /// <summary>Starts over, with what the mythstones buy, when the run has come no further for a while.</summary>
+    private void Prestige(World world, float dt)
+    {
+        if (world.activeChallenge.state == Challenge.State.SETUP)
+        {
+            while (sim.TryCraftNewArtifact(false))
+            {
+            }
+
+            highestWave = 0;
+            sim.TrySetupChallenge(GameMode.STANDARD, sim.allTotems[0], []);
+            return;
+        }
+
+        timeWithoutProgress += dt;
+        if (world.activeChallenge.GetTotWave() > highestWave)
+        {
+            highestWave = world.activeChallenge.GetTotWave();
+            timeWithoutProgress = 0f;
+        }
+
+        if (timeWithoutProgress >= PATIENCE && sim.CanPrestigeNow())
+        {
+            sim.TryPrestige(false);
         }
     }
 
