@@ -74,8 +74,11 @@ def shelf(): return P('M0 2H792V16H0Z','#4B2F8A')+P('M0 0H792V5H0Z','#A98BEA')
 def beak(): return f'<path d="M-26 6L0 -15L26 6Z" fill="{INK}" stroke="{INK}" stroke-width="10" stroke-linejoin="round"/>'+P('M-28 13L0 -15L28 13Z',PAPER)
 def stone(lv,ink=1):
     """without its sign, which is a picture of its own"""
-    INKS[0]=ink; s=astone(lv,'hero'); INKS[0]=1
-    return s[:s.rindex('<g transform=')]
+    INKS[0]=ink; s=astone(lv,'hero'); s=s[:s.rindex('<g transform=')]
+    # the mythical one wears a crown below, so its face is higher up
+    if lv==5: s=put(s,0,-14)+cel(smooth([(-40,14,'c'),(-27,24),(-20,12,'c'),(-9,25),(0,13,'c'),(9,25),(20,12,'c'),(27,24),(40,14,'c'),(37,38),(20,47),(-20,47),(-37,38)]),'#FFD23F',shade='#D9772A',sh=5,rm=2.4,ink=4.6)
+    INKS[0]=1
+    return s
 def counter():
     """the alchemist's place above the list; all in one hue, so that the pot and the words stand out"""
     d=card(0,0,788,262,22,2); o=P('M-9 -9H800V280H-9Z','#4A2F96')

@@ -16,7 +16,7 @@ public partial class ArtifactWidget
 
     private static readonly (float X, float Y, float Size)[] sparks = [(-78f, 52f, 1f), (85f, 63f, 1.2f), (102f, -17f, 0.7f), (-96f, -17f, 0.75f), (-39f, 85f, 0.6f), (47f, 96f, 0.65f)];
 
-    private readonly Image ribbon;
+    private readonly Image ribbon, mythicalPlate;
 
     /// <summary>A card of 652 x 572 with its stone standing in the upper edge; the node's place is the stone's.</summary>
     public ArtifactWidget()
@@ -25,10 +25,12 @@ public partial class ArtifactWidget
         canvasGroup.Add(
             new Image("screens/items#cup-large-back") { Scale = new(1.9f), HitTarget = false }.FromTop(326f, 73f),
             artifactRarityLabel = new Label("", TextStyles.Name with { FontSize = 31f, Outline = null }) { Size = new(260f, 40f), Align = Align.Left }.FromTop(174f, 240f),
-            artifactQPLoc = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(160f, 34f), Align = Align.Right }.FromTop(448f, 242f),
-            artifactQP = new Label("", TextStyles.Gold) { Size = new(110f, 46f), Align = Align.Right }.FromTop(553f, 239f),
+            artifactQPLoc = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(160f, 34f), Align = Align.Right }.FromTop(396f, 242f),
+            artifactQP = new Label("", TextStyles.Gold) { Size = new(124f, 46f), Align = Align.Right }.FromTop(546f, 239f),
             attributeParent = new Node("Attributes") { Scale = new(LINES_SCALE) }.FromTop(326f, 288f),
-            mythicalArtifactDesc = new Label("", TextStyles.Sentence with { FontSize = 27f, Weight = FontWeight.Bold }) { Size = new(564f, 240f), Wraps = true }.FromTop(326f, 410f));
+            mythicalPlate = new Image(Drawn.Plate(Color.FromHex("3B2A4E"))) { Size = new(584f, 250f), HitTarget = false }.FromTop(326f, 404f));
+        // Its numbers are bright.
+        mythicalPlate.Add(mythicalArtifactDesc = new Label("", TextStyles.Sentence with { FontSize = 27f, Weight = FontWeight.Bold, Color = Palette.WoodText }) { Size = new(540f, 220f), Wraps = true });
         particlePlayers = [new SpineGraphic(new Figure("StoneChosen") { Scale = Vector3.Zero }).skeletonGraphic];
         selectionParticleParent = new Node("Light") { Active = false };
         selectionParticleParent.Add(selectionOutline = new Image("screens/items#burst") { Scale = new(1f / STONE_SCALE), HitTarget = false }, particlePlayers[0]);

@@ -60,7 +60,7 @@ public partial class ArtifactWidget : VhoBehaviour
         artifactRarityLabel.Text = UiManager.LevelString(level);
         artifactRarityLabel.Color = ribbon.Color = UiManager.colorHeroLevels[level];
         bool isMythical = artifact.IsLegendaryPlus();
-        mythicalArtifactDesc.Active = isMythical;
+        mythicalPlate.Active = isMythical;
         if (isMythical)
             mythicalArtifactDesc.Text = artifact.effects[0].GetStringSelf();
         for (int i = 0; i < attributes.Count; i++)

@@ -98,11 +98,11 @@ public partial class PanelArtifactScroller
     private Node LayOutLockedPage()
     {
         var page = new Node("Locked") { Anchor = Anchor.Fill, OffsetMin = Vector2.Zero, OffsetMax = new(0f, -TOP_WITH_TABS), Active = false };
-        Image sheet = new("screens/widgets#panel-paper") { Anchor = Anchor.Top, Y = -300f, Size = new(620f, 320f) };
+        Image sheet = new("screens/widgets#panel-paper") { Anchor = Anchor.Top, Y = -340f, Size = new(620f, 420f) };
         sheet.Add(
             new Image("screens/items#cup-empty") { Scale = new(1.5f), HitTarget = false }.FromTop(310f, 150f),
             new Image("icons/interface#spriteLocked") { Size = new(84f, 84f), HitTarget = false }.FromTop(310f, 76f),
-            textMythicalHint = new Label("", TextStyles.Sentence with { FontSize = 27f, Weight = FontWeight.Bold }) { Size = new(560f, 84f), Wraps = true }.FromTop(310f, 250f));
+            textMythicalHint = new Label("", TextStyles.Sentence with { FontSize = 27f, Weight = FontWeight.Bold }) { Size = new(560f, 150f), Wraps = true }.FromTop(310f, 306f));
         page.Add(sheet);
         return page;
     }

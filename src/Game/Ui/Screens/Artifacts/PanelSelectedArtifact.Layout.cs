@@ -14,6 +14,11 @@ public partial class PanelSelectedArtifact
     /// <summary>Some of the rarities' colours need a light ground.</summary>
     private readonly Image levelPlate;
 
+    /// <summary>So does the description of a mythical artifact need a dark one: its numbers are bright.</summary>
+    private readonly Image descriptionPlate;
+
+    private readonly Color lineColor = Color.FromHex("5B3A4E");
+
     /// <summary>Points to the chosen stone.</summary>
     private readonly Image beak;
 
@@ -26,7 +31,7 @@ public partial class PanelSelectedArtifact
             textArtifactName = new Label("", TextStyles.Name with { FontSize = 31f }) { Anchor = Anchor.Left, Pivot = new(0f, 0.5f), At = new(22f, 1f), Size = new(500f, 44f), Align = Align.Left },
             levelPlate = new Image(Drawn.Plate(Palette.Paper)) { Anchor = Anchor.Right, Pivot = new(1f, 0.5f), At = new(-12f, 2f), Size = new(190f, 40f), HitTarget = false },
             textArtifactLevel = new Label("", TextStyles.Name with { FontSize = 27f }) { Anchor = Anchor.Right, Pivot = new(1f, 0.5f), At = new(-18f, 1f), Size = new(178f, 40f) });
-        TextStyle line = TextStyles.Sentence with { FontSize = 25f, Weight = FontWeight.Bold, Color = Color.FromHex("5B3A4E") };
+        TextStyle line = TextStyles.Sentence with { FontSize = 25f, Weight = FontWeight.Bold, Color = lineColor };
         artifactBonuses = Column(new Label("", line) { Anchor = Anchor.TopLeft, Pivot = new(0f, 1f), At = new(54f, -LINES_TOP), Align = Align.TopLeft });
         textArtifactPercent = Column(new Label("", line with { Weight = FontWeight.Black, Color = Palette.Text })
         {
@@ -40,7 +45,7 @@ public partial class PanelSelectedArtifact
         buttonReroll = new ButtonUpgradeAnim(212f, 98f, 33f, 27f) { iconUpType = ButtonUpgradeAnim.IconType.MYTHSTONES };
         sheet.Add(
             beak = new Image("screens/items#beak") { Anchor = Anchor.Top, Y = 3f, HitTarget = false },
-            plate, artifactBonuses, textArtifactPercent,
+            plate, descriptionPlate = new Image(Drawn.Plate(slate)) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = 9f - LINES_TOP, HitTarget = false }, artifactBonuses, textArtifactPercent,
             buttonPin.Node.FromBottom(102f, 84f), buttonEnableDisable.Node.FromBottom(112f, 84f),
             buttonReroll.Node.FromBottom(WIDTH - 126f, 84f), (maxedIcon = Placing.MaxMark()).FromBottom(WIDTH - 126f, 84f));
     }

@@ -43,6 +43,7 @@ public partial class PanelSelectedArtifact : VhoBehaviour
         artifactBonuses.Wraps = true;
         artifactBonuses.Width = DESCRIPTION_WIDTH;
         artifactBonuses.Text = artifact.effects[0].GetStringSelf();
+        artifactBonuses.Color = Palette.WoodText;
         textArtifactPercent.Enabled = false;
         buttonReroll.textDown.Text = LM.Get("UI_UPGRADE");
         SetHead(artifact.GetName(), UiManager.colorHeroLevels[artifact.GetLevel()], artifact.GetMythicalLevelString(), MythicalArtifactLevelTextColor);
@@ -51,14 +52,18 @@ public partial class PanelSelectedArtifact : VhoBehaviour
         buttonReroll.Node.Active = !isMaxed;
         buttonEnableDisable.Node.Active = artifact.CanBeDisabled();
         buttonEnableDisable.isOn = artifact.IsEnabled();
-        return artifactBonuses.Height = artifactBonuses.PreferredHeight;
+        float height = artifactBonuses.Height = artifactBonuses.PreferredHeight;
+        descriptionPlate.Active = true;
+        descriptionPlate.Size = new Vector2(DESCRIPTION_WIDTH + 44f, height + 18f);
+        return height;
     }
 
     private float SetRegular(Artifact artifact)
     {
         contentSizeFitter.horizontalFit = LimittedContentSizeFitter.FitMode.PreferredSize;
         contentSizeFitter.verticalFit = LimittedContentSizeFitter.FitMode.Unconstrained;
-        artifactBonuses.Wraps = false;
+        artifactBonuses.Wraps = descriptionPlate.Active = false;
+        artifactBonuses.Color = lineColor;
         artifactBonuses.Text = string.Join('\n', artifact.effects.Select(effect => effect.GetStringSelf()));
         artifactBonuses.Width = artifactBonuses.PreferredWidth;
         textArtifactPercent.Enabled = true;
