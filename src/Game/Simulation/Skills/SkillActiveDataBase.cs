@@ -33,7 +33,7 @@ public abstract class SkillActiveDataBase : SkillTreeNode
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, by, isVoice, 0f, sound));
 
     /// <summary>What the learned enhancers of a class add up to; 0 without any.</summary>
-    protected static double Sum<T>(List<SkillEnhancer> enhancers, Func<T, int, double> getValue)
+    public static double Sum<T>(List<SkillEnhancer> enhancers, Func<T, int, double> getValue)
         where T : SkillEnhancerBase
     {
         double sum = 0;

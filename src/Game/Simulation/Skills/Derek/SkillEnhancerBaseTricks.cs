@@ -16,16 +16,8 @@ public class SkillEnhancerBaseTricks : SkillEnhancerBase
     public static double GetBonus(int level) => INITIAL_BONUS + LEVEL_BONUS * level;
 
     /// <summary>What the three active skills multiply their damage by.</summary>
-    public static double GetFactor(List<SkillEnhancer> enhancers)
-    {
-        double bonus = 0;
-        foreach (SkillEnhancer enhancer in enhancers)
-        {
-            if (enhancer.enhancerBase is SkillEnhancerBaseTricks)
-                bonus += GetBonus(enhancer.level);
-        }
-        return bonus + 1;
-    }
+    public static double GetFactor(List<SkillEnhancer> enhancers) =>
+        SkillActiveDataBase.Sum<SkillEnhancerBaseTricks>(enhancers, (_, level) => GetBonus(level)) + 1;
 
     protected override string Describe(SkillData? data, int level, bool withSteps) =>
         Format(Amount(Percent(GetBonus(level)), withSteps, Percent(LEVEL_BONUS)));
