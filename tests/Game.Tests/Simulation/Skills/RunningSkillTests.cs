@@ -78,6 +78,20 @@ public class RunningSkillTests
     }
 
     [Fact]
+    public void AnExplosionWearsTheSkinOfItsThrow()
+    {
+        var ring = new Sparring(HeroIds.BOOMER_BADLAD);
+        SkillEvent cracker = ring.GetActive("JokesOnYou 0").events[0];
+        foreach (int skin in new[] { 1, 2 })
+        {
+            ring.hero.data.dataBase.equippedSkin = new SkinData { belongsTo = ring.hero.data.dataBase, index = skin };
+            cracker.Apply(ring.hero);
+            ring.world.OnProjectileReached(ring.world.projectiles[^1]);
+            Assert.Equal(skin, ring.world.visualEffects[^1].skinIndex);
+        }
+    }
+
+    [Fact]
     public void ALevelBeyondTheTableIsThatOfItsEnd()
     {
         var ring = new Sparring(HeroIds.THOUR);

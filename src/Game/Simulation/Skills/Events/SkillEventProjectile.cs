@@ -18,6 +18,9 @@ public class SkillEventProjectile : SkillEvent
     public override void Apply(Unit by)
     {
         Damage? damage = CreateProjectileDamage(by, damageInDps, damageInTeamDps, damageType, canCrit);
-        by.OnEventProjectile(projectileType, targetType, durFly, path, damage, buffs, visualEffect, targetLocked, targetPosition, 1f);
+        // A record of its own for each shot: the impact takes on the skin that is worn by then.
+        VisualEffect? impact = visualEffect?.GetCopy();
+        impact?.skinIndex = visualEffect!.skinIndex;
+        by.OnEventProjectile(projectileType, targetType, durFly, path, damage, buffs, impact, targetLocked, targetPosition, 1f);
     }
 }
