@@ -1,6 +1,6 @@
 namespace Simulation;
 
-/// <summary>When a hero falls, another one gets a shield.</summary>
+/// <summary>When a hero falls, one that lives gets a shield: maybe the fallen one, if something saved it at once.</summary>
 public class BuffDataDividedWeFall : BuffData
 {
     public double shieldRatio;
@@ -8,7 +8,7 @@ public class BuffDataDividedWeFall : BuffData
 
     public override void OnDeathAlly(Buff buff, UnitHealthy dead)
     {
-        Hero? chosen = buff.world.GetRandomAliveHeroExcluding(dead);
+        Hero? chosen = buff.world.GetRandomAliveHero();
         if (chosen == null)
             return;
         chosen.GainShield(shieldRatio, shieldDur);
