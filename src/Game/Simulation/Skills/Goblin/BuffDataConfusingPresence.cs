@@ -8,7 +8,7 @@ public class BuffDataConfusingPresence : BuffData
 
     public override void OnNewWave(Buff buff)
     {
-        if (GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+        if (BuffTools.Roll(chance))
             BuffTools.AddToOpponents(buff.by, effect);
     }
 }

@@ -15,7 +15,7 @@ public class BuffDataMark : BuffData
 
     public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+        if (BuffTools.Roll(chance))
             target.AddBuff(effect, 0, false);
     }
 }

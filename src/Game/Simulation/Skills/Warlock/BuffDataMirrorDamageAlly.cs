@@ -8,7 +8,7 @@ public class BuffDataMirrorDamageAlly : BuffData
 
     public override void OnPreTakeDamage(Buff buff, Unit attacker, Damage damage)
     {
-        if (!GameMath.GetProbabilityOutcome(mirrorChance, GameMath.RandType.NoSeed) || damage.isMirrored)
+        if (!BuffTools.Roll(mirrorChance) || damage.isMirrored)
             return;
         Hero? chosen = buff.world.GetRandomAliveHeroExcluding(buff.by);
         if (chosen == null)

@@ -9,9 +9,7 @@ public class BuffDataTerror : BuffData
 
     public override void OnPreTakeDamage(Buff buff, Unit attacker, Damage damage)
     {
-        if (((UnitHealthy)buff.by).IsAlly(attacker))
-            return;
-        if (!GameMath.GetProbabilityOutcome(terrorizeChance, GameMath.RandType.NoSeed))
+        if (!BuffTools.IsFoe(buff, attacker) || !BuffTools.Roll(terrorizeChance))
             return;
         attacker.AddBuff(
             new BuffDataMissChanceAdd
