@@ -203,7 +203,16 @@ public sealed class TrinketEffectMissChance() : TrinketEffect(ROW)
     protected override BuffData CreateBuff() => new BuffDataTEMissChance(GetChance(level)) { id = BuffIds.TEMissChance };
 
     /// <summary>Each level takes a hundredth of what enemies still hit.</summary>
-    public static float GetChance(int level) => 1f - MathF.Pow(0.99f, level + 1);
+    public static float GetChance(int level)
+    {
+        float chance = 0.01f;
+        for (int i = 0; i < level; i++)
+        {
+            chance += (1f - chance) * 0.01f;
+        }
+
+        return chance;
+    }
 }
 
 public sealed class TrinketEffectExtraLoot() : TrinketEffect(ROW)
