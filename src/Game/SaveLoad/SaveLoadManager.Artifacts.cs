@@ -17,6 +17,8 @@ public static partial class SaveLoadManager
 
     public static Artifact ConvertArtifact(ArtifactSerializable record)
     {
+        if (record.effectTypes.Count == 0)
+            throw new InvalidDataException("Artifact without effects");
         var artifact = new Artifact();
         for (var i = 0; i < record.effectTypes.Count; i++)
         {

@@ -66,4 +66,15 @@ public sealed class RestoreTests : IDisposable
         foreach (JProperty field in first.Properties())
             Assert.True(JToken.DeepEquals(field.Value, second[field.Name]), $"{field} is now {second[field.Name]}");
     }
+
+    [Fact]
+    public void AnUnreadableArtifactCostsOnlyItself()
+    {
+        SaveData save = Save(LongGame.Create(1)).ToObject<SaveData>()!;
+        int numArtifacts = save.artifacts.Count;
+        save.artifacts.Insert(0, new ArtifactSerializable { effectTypes = [], amounts = [] });
+        save.artifacts.Insert(1, new ArtifactSerializable { effectTypes = [999], amounts = [1] });
+        Simulator restored = Restore(save);
+        Assert.Equal((numArtifacts, 2), (restored.artifacts.Count, restored.skippedEntries.Count));
+    }
 }
