@@ -48,9 +48,10 @@ public class RiftEffectTests
         (() => new RiftEffectLongerUltimateCD(), fight => Assert.Equal(2f, fight.Totals.heroUltiCooldownMaxFactor)),
         (() => new RiftEffectMeteorShower(), fight =>
         {
-            // They fall anywhere, so some miss.
+            // They fall anywhere, so some miss; a lone enemy is hit like any other.
+            fight.rift.enemies.RemoveAll(enemy => enemy.pos.Y != 0f);
             fight.Run(100);
-            Assert.InRange(fight.hits.Count, 20, 180);
+            Assert.InRange(fight.hits.Count, 15, 90);
             fight.AssertHits(fight.hits.Count, 0.1);
         }),
         (() => new RiftEffectNoAbilityDamage(), fight => Assert.Equal((0.0, 10.0), (fight.Hit(fight.Hero, DamageType.SKILL), fight.Hit(fight.Hero)))),

@@ -25,14 +25,11 @@ public class RiftEffectMeteorShower : RiftEffect
 
     private void RainMeteor(World world)
     {
-        Enemy? target = world.GetRandomAliveEnemy();
-        var damage = new Damage(world.GetHeroTeamDps() * teamDamageToDeal) { type = DamageType.SKILL };
         var meteor = new Projectile(
-            null, Projectile.Type.TOTEM_EARTH, Projectile.TargetType.SINGLE_ENEMY, target, 0.55f, new ProjectilePathFromAbove { speedVertical = 3.5f })
+            null, Projectile.Type.TOTEM_EARTH, Projectile.TargetType.SINGLE_ENEMY, null, 0.55f, new ProjectilePathFromAbove { speedVertical = 3.5f })
         {
-            damageArea = damage.GetCopy(),
+            damageArea = new Damage(world.GetHeroTeamDps() * teamDamageToDeal) { type = DamageType.SKILL },
             damageAreaR = 0.4f,
-            damageMomentTimeRatio = 1f,
             scale = 0.6f,
             visualEffect = new VisualEffect(VisualEffect.Type.TOTEM_EARTH_IMPACT, 1.33f),
             soundImpact = new SoundEventSound(
@@ -43,7 +40,7 @@ public class RiftEffectMeteorShower : RiftEffect
             meteor.buffs = [new BuffDataStun { id = BuffIds.Stun12, dur = STUN_DURATION }];
         }
 
-        // It comes down anywhere among the enemies, whoever it was meant for.
+        // It is meant for nobody and comes down anywhere among the enemies.
         var impact = new Vector3(
             GameMath.GetRandomFloat(0.25f, 0.82f, GameMath.RandType.NoSeed) + AspectRatioOffset.ENEMY_X,
             GameMath.GetRandomFloat(-0.8f, 0.35f, GameMath.RandType.NoSeed),
