@@ -71,13 +71,15 @@ public partial class World
         return closest;
     }
 
-    public Enemy? GetRandomAliveEnemy()
+    public Enemy? GetRandomAliveEnemy() => GetRandomAliveEnemyExcluding(null);
+
+    public Enemy? GetRandomAliveEnemyExcluding(Enemy? excluded)
     {
         List<Enemy> enemies = activeChallenge.enemies;
         enemyCandidates.Clear();
         for (int i = 0; i < enemies.Count; i++)
         {
-            if (enemies[i].IsAlive())
+            if (enemies[i].IsAlive() && enemies[i] != excluded)
                 enemyCandidates.Add(enemies[i]);
         }
         return Draw(enemyCandidates);

@@ -32,7 +32,7 @@ public sealed class CharmBuffBouncingBolt(double teamDamageToDeal, int totalNumB
     /// <summary>From the last enemy hit, dead or alive, to any other one.</summary>
     private bool TryHitNext()
     {
-        Enemy? enemy = GetRandomAliveEnemyBut(lastHitUnit);
+        Enemy? enemy = world.GetRandomAliveEnemyExcluding(lastHitUnit);
         if (enemy == null)
         {
             return false;
@@ -44,12 +44,6 @@ public sealed class CharmBuffBouncingBolt(double teamDamageToDeal, int totalNumB
         world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, start, GetMiddle(enemy), 0.33f));
         PlaySound(new SoundVariedSimple(SoundArchieve.inst.lightnings, GetRandom(0.5f, 0.85f)), TotemIds.LIGHTNING);
         return true;
-    }
-
-    private Enemy? GetRandomAliveEnemyBut(Enemy? excluded)
-    {
-        List<Enemy> candidates = world.activeChallenge.enemies.FindAll(enemy => enemy.IsAlive() && enemy != excluded);
-        return candidates.Count == 0 ? null : GameMath.GetRandomListElement(candidates);
     }
 
     private static Vector3 GetMiddle(Enemy enemy) => enemy.pos + new Vector3(0f, enemy.GetHeight() * 0.5f, 0f);

@@ -3,7 +3,7 @@ namespace Simulation;
 /// <summary>A fire cracker that hurts one hero and makes it attack faster.</summary>
 public sealed class CharmEffectExplosiveEnergy() : CharmEffectData(
     CharmIds.ExplosiveEnergy, "CHARM_EXPLOSIVE_ENERGY", numPacksRequired: 10, CharmTrigger.SHIELD_HEROES, CharmNumber.Count(5),
-    CharmNumber.Percent(0.1f),
+    CharmNumber.Percent(0.1),
     CharmNumber.Percent(1.4f, perStep: 0.1f),
     CharmNumber.Seconds(4f, perMilestone: 1f))
 {
