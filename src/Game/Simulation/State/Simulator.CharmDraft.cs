@@ -13,12 +13,7 @@ public partial class Simulator
             return null;
         }
 
-        List<CharmEffectData> candidates = GetAvailableCharms();
-        foreach (RiftEffect effect in rift.riftEffects)
-        {
-            candidates = effect.OnCharmDraft(candidates);
-        }
-
+        List<CharmEffectData> candidates = GetDraftCandidates(rift);
         List<float> weights = candidates.ConvertAll(charm => GetDraftWeight(rift, charm));
         int seed = GameMath.seedCharmdraft;
         var draft = new List<CharmEffectData>();
@@ -33,6 +28,20 @@ public partial class Simulator
         charmDraftTempSeed = GameMath.seedCharmdraft;
         GameMath.seedCharmdraft = seed;
         return draft;
+    }
+
+    /// <summary>Whether the running rift lets in any charm of the player; without one a draft cannot be opened.</summary>
+    public bool CanDraftCharm() => worldRift.activeChallenge is ChallengeRift rift && GetDraftCandidates(rift).Count > 0;
+
+    private List<CharmEffectData> GetDraftCandidates(ChallengeRift rift)
+    {
+        List<CharmEffectData> candidates = GetAvailableCharms();
+        foreach (RiftEffect effect in rift.riftEffects)
+        {
+            candidates = effect.OnCharmDraft(candidates);
+        }
+
+        return candidates;
     }
 
     private static float GetDraftWeight(ChallengeRift rift, CharmEffectData charm)
@@ -57,6 +66,7 @@ public partial class Simulator
         return weight;
     }
 
+    /// <summary>Puts a draft on offer; with no charm to choose from there is none, and it stays to be had.</summary>
     public void TryToPickNextCharmEffects()
     {
         if (currentGameMode != GameMode.RIFT)
@@ -64,12 +74,18 @@ public partial class Simulator
             throw new InvalidOperationException("Invalid action: You are not in rift mode");
         }
 
-        ((ChallengeRift)worldRift.activeChallenge).nextCharmDraftEffects = GetNextCharmEffects(worldRift.GetCharmSelectionNum());
+        ((ChallengeRift)worldRift.activeChallenge).nextCharmDraftEffects =
+            CanDraftCharm() ? GetNextCharmEffects(worldRift.GetCharmSelectionNum()) : null;
     }
 
     public void TryToClaimCharm(int index)
     {
         var rift = (ChallengeRift)worldRift.activeChallenge;
+        if (rift.nextCharmDraftEffects == null)
+        {
+            return;
+        }
+
         rift.numCharmSelection--;
         rift.ClaimCharmEffect(index);
         GameMath.seedCharmdraft = charmDraftTempSeed;

@@ -8,6 +8,6 @@ public class UiCommandGetNextCharmDraft : UiCommand
         if (sim.currentGameMode != GameMode.RIFT)
             throw new InvalidOperationException("Invalid action: " + GetType().FullName);
         sim.TryToPickNextCharmEffects();
-        sim.isActiveWorldPaused = true;
+        sim.isActiveWorldPaused = sim.CanDraftCharm();
     }
 }

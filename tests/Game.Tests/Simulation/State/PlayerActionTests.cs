@@ -109,6 +109,24 @@ public sealed class PlayerActionTests : IDisposable
     }
 
     [Fact]
+    public void ADraftWithoutAnyCharmToChooseFromStaysToBeHad()
+    {
+        sim.UnlockGameMode(GameMode.RIFT);
+        sim.TrySwitchGameMode(GameMode.RIFT);
+        var rift = (ChallengeRift)sim.worldRift.activeChallenge;
+        rift.numCharmSelection = 1;
+        sim.GetAllCharms().ForEach(charm => charm.level = -1);
+        new UiCommandGetNextCharmDraft().Apply(sim);
+        sim.TryToClaimCharm(0);
+        Assert.Equal((false, 1), (sim.isActiveWorldPaused, rift.numCharmSelection));
+
+        sim.GetAllCharms()[0].level = 0;
+        new UiCommandGetNextCharmDraft().Apply(sim);
+        sim.TryToClaimCharm(0);
+        Assert.Equal((true, 0), (sim.isActiveWorldPaused, rift.numCharmSelection));
+    }
+
+    [Fact]
     public void ARerollChangesTheCollectionOnlyWhenACandidateIsChosen()
     {
         sim.mythstones.Increment(1e9);

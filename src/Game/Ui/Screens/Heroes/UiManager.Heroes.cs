@@ -173,7 +173,8 @@ public partial class UiManager
     {
         if (sim.activeWorld.activeChallenge is ChallengeRift)
         {
-            state = UiState.CHARM_SELECTING;
+            if (sim.CanDraftCharm())
+                state = UiState.CHARM_SELECTING;
             return;
         }
         command = new UiCommandBuyWorldUpgrade();
