@@ -14,23 +14,18 @@ public partial class CharmDataBase
     /// <summary>Draws since the tier last came; a missing entry counts 0.</summary>
     public static List<int> NotOpenedCounters = [];
 
-    public static int GetPackCounter(int index)
+    public static int GetPackCounter(int index) => GetCounters(index)[index];
+    public static void IncrementPackCounter(int index) => GetCounters(index)[index]++;
+    public static void ResetPackCounter(int index) => GetCounters(index)[index] = 0;
+
+    /// <summary>The counters, with all that are missing up to this one.</summary>
+    private static List<int> GetCounters(int index)
     {
         while (NotOpenedCounters.Count <= index)
         {
             NotOpenedCounters.Add(0);
         }
 
-        return NotOpenedCounters[index];
-    }
-
-    public static void IncrementPackCounter(int index) => NotOpenedCounters[index] = GetPackCounter(index) + 1;
-
-    public static void ResetPackCounter(int index)
-    {
-        if (GetPackCounter(index) > 0)
-        {
-            NotOpenedCounters[index] = 0;
-        }
+        return NotOpenedCounters;
     }
 }

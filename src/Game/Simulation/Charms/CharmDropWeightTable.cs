@@ -5,4 +5,8 @@ public static class CharmDropWeightTable
 {
     public const float COMMON = 32f;
     public const float UNCOMMON = 16f;
+    public const float RARE = 8f;
+    public const float EPIC = 4f;
+    public const float MYTHIC = 2f;
+    public const float UNIQUE = 1f;
 }
