@@ -143,13 +143,14 @@ public partial class World
         }
     }
 
+    /// <summary>Milestones unlock the items, but for the first ones of the adventure and of the time challenges.</summary>
     public void InitMerchantItems()
     {
         merchantItems = gameMode switch
         {
             GameMode.STANDARD =>
             [
-                CreateItem(new MerchantItemGoldBag(), MerchantItemGoldBag.BASE_COUNT, MerchantItemGoldBag.BASE_COST),
+                CreateItem(new MerchantItemGoldBag { level = 0 }, MerchantItemGoldBag.BASE_COUNT, MerchantItemGoldBag.BASE_COST),
                 CreateItem(new MerchantItemAutoTap(), MerchantItemAutoTap.BASE_COUNT, MerchantItemAutoTap.BASE_COST),
                 CreateItem(new MerchantItemTimeWarp(), MerchantItemTimeWarp.BASE_COUNT, MerchantItemTimeWarp.BASE_COST),
                 CreateItem(new MerchantItemShield(), MerchantItemShield.BASE_COUNT, MerchantItemShield.BASE_COST),
@@ -158,7 +159,7 @@ public partial class World
             ],
             GameMode.CRUSADE =>
             [
-                CreateItem(new MerchantItemPowerUp(), MerchantItemPowerUp.BASE_COUNT, MerchantItemPowerUp.BASE_COST),
+                CreateItem(new MerchantItemPowerUp { level = 0 }, MerchantItemPowerUp.BASE_COUNT, MerchantItemPowerUp.BASE_COST),
                 CreateItem(new MerchantItemRefresherOrb(), MerchantItemRefresherOrb.BASE_COUNT, MerchantItemRefresherOrb.BASE_COST),
                 CreateItem(new MerchantItemClock(), MerchantItemClock.BASE_COUNT, MerchantItemClock.BASE_COST),
             ],
@@ -174,7 +175,6 @@ public partial class World
 
     private static MerchantItem CreateItem(MerchantItem item, int count, double price)
     {
-        item.level = 0;
         item.numMaxBase = count;
         item.price = price;
         return item;

@@ -87,6 +87,15 @@ public sealed class ProgressionTests : IDisposable
     }
 
     [Fact]
+    public void MerchantItemsWaitForTheirMilestones()
+    {
+        string[] Sold() => [.. sim.allWorlds.SelectMany(world => world.merchantItems).Where(item => item.IsUnlocked()).Select(item => item.GetId())];
+        Assert.Equal([MerchantItemIds.GOLD_PACK, MerchantItemIds.POWER_UP], Sold());
+        sim.GetUnlock(UnlockIds.MERCHANT_CLOCK).GiveReward(sim);
+        Assert.Equal([MerchantItemIds.GOLD_PACK, MerchantItemIds.POWER_UP, MerchantItemIds.CLOCK], Sold());
+    }
+
+    [Fact]
     public void TheNextSideQuestIsADifferentOne()
     {
         sim.UnlockAllHeroes();
