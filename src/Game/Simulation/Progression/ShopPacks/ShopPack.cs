@@ -150,22 +150,17 @@ public abstract class ShopPack
     /// </summary>
     public static bool IsAnyOfferOverriding(Simulator sim)
     {
-        var lastOneOverrides = false;
-        var hasOthers = false;
         foreach (var pack in GetCatalogue())
         {
-            if (!pack.CanAppear(sim))
-                continue;
-            var isLast = WasShownLast(pack, sim);
-            hasOthers |= !isLast;
-            if (!pack.ShouldOverrideExisting(sim))
-                continue;
-            if (!isLast)
+            if (pack.ShouldOverrideExisting(sim) && pack.CanAppear(sim)
+                && (!WasShownLast(pack, sim) || IsOnlyOneAvailable(pack, sim)))
                 return true;
-            lastOneOverrides = true;
         }
-        return lastOneOverrides && !hasOthers;
+        return false;
     }
+
+    private static bool IsOnlyOneAvailable(ShopPack pack, Simulator sim) =>
+        !GetCatalogue().Exists(other => other != pack && other.CanAppear(sim));
 
     private static List<ShopPack> GetCatalogue()
     {
