@@ -159,22 +159,22 @@ public partial class Hero : UnitHealthy
     {
         base.OnDeathAlly(dead);
         if (GetId() == HeroIds.JIM && IsAlive())
-            world.dailyQuestJimAllyDeathCounter++;
+            world.OnJimAllyDeath();
     }
 
     public override void OnPostDamage(UnitHealthy damaged, Damage damage)
     {
         base.OnPostDamage(damaged, damage);
         if (damage.isCrit && GetId() == HeroIds.HORATIO)
-            world.dailyQuestHiltCriticalHit++;
+            world.OnHiltCrit();
     }
 
     public override void OnKilled(UnitHealthy killed)
     {
         if (GetId() == HeroIds.KIND_LENNY && killed.HasBuffStun())
-            world.dailyQuestLennyKillCounter++;
+            world.OnLennyKillStunned();
         if (GetId() == HeroIds.TAM && killed.statCache.missChance > 0)
-            world.dailyQuestTamKillBlindedCounter++;
+            world.OnTamKillBlind();
         base.OnKilled(killed);
     }
 

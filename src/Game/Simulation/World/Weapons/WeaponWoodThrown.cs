@@ -19,7 +19,7 @@ public abstract class WeaponWoodThrown : Weapon
         if (damage.isMissed)
         {
             if (by.GetId() == HeroIds.LIA)
-                world.dailyQuestLiaMissCounter++;
+                world.OnLiaMiss();
             by.OnMissed(target, damage);
         }
         Projectile projectile = CreateProjectile(target, damage);
