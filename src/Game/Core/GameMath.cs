@@ -55,6 +55,9 @@ public static partial class GameMath
     public static float ConvertToScreenSpaceZ(float y) => y / 100f;
 
     /// <summary>From pixels of the view, y upwards, to the battle scene: 0 in the middle, 2.66 units high at 9:16.</summary>
-    public static Vector3 ConvertPointerPosToGameSpace(Vector3 pointerPos) =>
-        Main.instance.stage.ToWorld(new Vector2(pointerPos.X, pointerPos.Y));
+    public static Vector3 ConvertPointerPosToGameSpace(Vector3 pointerPos)
+    {
+        Engine.Scene.Stage stage = Main.instance.stage;
+        return stage.World.ToLocal(stage.ToWorld(new Vector2(pointerPos.X, pointerPos.Y)));
+    }
 }

@@ -35,13 +35,13 @@ public partial class RenderManager
                 view = pools[drop.variation % pools.Length].GetInstance();
                 break;
             case DropPowerupNonCritDamage:
-                view = PutPowerup(poolDropPowerupCritChance, drop, target = UiManager.POS_POWERUP_CRIT_CHANCE_FLY, ref pos);
+                view = PutPowerup(poolDropPowerupCritChance, drop, UiManager.POS_POWERUP_CRIT_CHANCE_FLY, out target, ref pos);
                 break;
             case Simulation.DropPowerupCooldown:
-                view = PutPowerup(poolDropPowerupCooldown, drop, target = UiManager.POS_POWERUP_COOLDOWN_FLY, ref pos);
+                view = PutPowerup(poolDropPowerupCooldown, drop, UiManager.POS_POWERUP_COOLDOWN_FLY, out target, ref pos);
                 break;
             case Simulation.DropPowerupRevive:
-                view = PutPowerup(poolDropPowerupRevive, drop, target = UiManager.POS_POWERUP_REVIVE_FLY, ref pos);
+                view = PutPowerup(poolDropPowerupRevive, drop, UiManager.POS_POWERUP_REVIVE_FLY, out target, ref pos);
                 break;
             default:
                 throw new NotImplementedException("No view for a " + drop.GetType().Name);
@@ -63,8 +63,9 @@ public partial class RenderManager
         AddShadow(pos with { Y = pos.Y - radius / Sprite.ART_PER_UNIT }, height, radius);
     }
 
-    private static Node PutPowerup(RenderPoolGameObject pool, Drop drop, Vector3 target, ref Vector3 pos)
+    private Node PutPowerup(RenderPoolGameObject pool, Drop drop, Vector3 timer, out Vector3 target, ref Vector3 pos)
     {
+        target = _scene.ToLocal(timer);
         if (drop.state == Drop.State.FLY_TO_INV)
             pos = GameMath.Lerp(pos, target, drop.stateTime / Drop.DUR_FLY_TO_INV);
         return pool.GetInstance();

@@ -20,6 +20,9 @@ public partial class RenderManager
     private const float CAMERA_SIZE_ADD = 0.27f;
     private const float BACKGROUND_STRETCH = 0.1f;
 
+    /// <summary>The battle stands a little above the middle at 9:16, or the console would cover the feet of those in front.</summary>
+    private const float BATTLE_LIFT = 0.05f;
+
     // Where pickups fly to, in model units; computed from the counters on the screen.
     public static Vector3 POS_GOLD_INV_DEFAULT;
     public static Vector3 POS_GOLD_INV_TIMECHALLENGE;
@@ -85,6 +88,7 @@ public partial class RenderManager
     {
         float t = GameMath.Clamp((WIDEST_ASPECT - currentResolution.AspectRatio()) * 16f, 0f, 1f);
         _worldBackground.ScaleY = 1f + BACKGROUND_STRETCH * t;
+        _scene.Y = BATTLE_LIFT * (1f - t);
         mainCam.ViewHeight = 2f * (CAMERA_SIZE + CAMERA_SIZE_ADD * t);
     }
 
@@ -105,7 +109,7 @@ public partial class RenderManager
         isViewNew = false;
         Vector3 unit = _uiSceneRenderers.Parent!.ToLocal(Vector3.UnitX) - _uiSceneRenderers.Parent.ToLocal(Vector3.Zero);
         _uiSceneRenderers.Scale = new Vector3(unit.X);
-        _uiSceneRenderers.Position = Vector3.Zero;
+        _uiSceneRenderers.Position = _scene.Position;
         POS_GOLD_INV_DEFAULT = FindFlyTarget(_goldFlyTarget);
         POS_GOLD_INV_TIMECHALLENGE = FindFlyTarget(_goldTimeChallengeFlyTarget);
         POS_CURRENCY_SIDE_INV = FindFlyTarget(_currencySideFlyTarget);
