@@ -81,6 +81,9 @@ public sealed class Rig
     /// <summary>Where a joint's pivot is now, in canvas units from the feet.</summary>
     public SKPoint PointOf(string joint) => PointOf(Data.FindJoint(joint));
 
+    /// <summary>How far the present movement has taken the whole figure, in canvas units.</summary>
+    public SKPoint Away => PointOf(Joint.ROOT);
+
     internal SKPoint PointOf(int joint) =>
         joint < 0 ? default : new SKPoint(world[joint].E / Data.Units * (FlipX ? -1 : 1), world[joint].F / Data.Units);
 

@@ -33,7 +33,8 @@ public partial class RenderManager
 
     public void PutHealthBar(UnitHealthy unit, bool showTrinketIcon, float additionalScale)
     {
-        if (!unit.IsAlive())
+        // Who falls from the sky has no head yet to put a bar on.
+        if (!unit.IsAlive() || away.Y > SKY)
             return;
         Node view = poolHealthBar.GetInstance();
         HealthBar bar = view.Get<HealthBar>()!;
@@ -41,7 +42,7 @@ public partial class RenderManager
         bar.SetScale((float)unit.healthRatio);
         bar.SetColor(1f, 1f, 1f, unit.lastDamage == null ? 0f : Math.Max(0f, 0.85f - 4f * unit.lastDamage.time));
         bar.trinket.Active = showTrinketIcon;
-        view.LocalPosition = new Vector3(unit.pos.X, unit.pos.Y + unit.GetHeight() * additionalScale + GetHackyJimBarLiftAmount(unit), HEALTH_BAR_DEPTH);
+        view.LocalPosition = new Vector3(unit.pos.X + away.X, unit.pos.Y + unit.GetHeight() * additionalScale + GetHackyJimBarLiftAmount(unit), HEALTH_BAR_DEPTH);
         view.Scale = new Vector3(unit.GetScaleHealthBar() * additionalScale, 1f, 1f);
     }
 
@@ -54,7 +55,7 @@ public partial class RenderManager
         // The part that shows is the light one.
         bar.scaled.ScaleY = side;
         bar.scaled.LocalPosition = new Vector3(BarParts.LEFT, BAR_FILL_OFFSET * side, 0f);
-        view.LocalPosition = new Vector3(unit.pos.X, unit.pos.Y + unit.GetHeight() + GetHackyJimBarLiftAmount(unit) + BAR_DISTANCE * side, depth);
+        view.LocalPosition = new Vector3(unit.pos.X + away.X, unit.pos.Y + unit.GetHeight() + GetHackyJimBarLiftAmount(unit) + BAR_DISTANCE * side, depth);
         return view;
     }
 
@@ -87,6 +88,7 @@ public partial class RenderManager
         float scale = unit.GetScaleBuffVisual() * additionalScale;
         float height = unit.GetHeight() * additionalScale;
         Vector3 pos = GameMath.ConvertToScreenSpace(unit.pos);
+        pos.X += away.X;
         Vector3 front = pos with { Z = pos.Z + zOffset + BUFF_DEPTH };
         if (!unit.IsAlive())
         {

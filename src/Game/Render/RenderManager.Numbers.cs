@@ -8,6 +8,10 @@ public partial class RenderManager
     private const float LEAN = 7f;
     private const float EDGE = 16f;
 
+    /// <summary>Where a number may go if another one is in its place, near ones first, in halves of its own size.</summary>
+    private static readonly Vector2[] places =
+        [new(0f, 0f), new(0f, 2f), new(1.4f, 1.4f), new(-1.4f, 1.4f), new(0f, 4f), new(2f, 0f), new(-2f, 0f), new(1.6f, 3.4f), new(-1.6f, 3.4f), new(0f, 6f)];
+
     private static readonly Color mirrored = Color.FromBytes(155, 109, 255);
     private static readonly Color percent = new(1f, 0.3f, 0.1f);
     private static readonly Color missed = Color.FromBytes(232, 51, 25);
@@ -16,6 +20,9 @@ public partial class RenderManager
     private static readonly Color ultraCritical = new(1f, 0f, 1f);
     private static readonly Color critical = Color.FromBytes(247, 246, 96);
     private static readonly Color healed = Color.FromBytes(55, 255, 55);
+
+    /// <summary>Middle and half the size of those drawn in this frame, in canvas units.</summary>
+    private readonly List<(Vector2 Place, Vector2 Room)> numbers = [];
 
     public void Render(GlobalPastDamage number)
     {
@@ -48,13 +55,42 @@ public partial class RenderManager
         view.Color = color.WithAlpha(number.alpha);
         view.HasStar = hasStar;
         Vector3 pos = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos)));
-        // Whoever is hit on the way in still shows the whole number.
-        float room = Math.Max(0f, (mainCam.Canvas.Width - font.Measure(view.Text) * number.scale) / 2f - EDGE);
-        view.LocalPosition = new Vector3(GameMath.Clamp(pos.X, -room, room), pos.Y, 0f);
+        Vector2 room = FloatingText.GetRoom(font, view.Text, hasStar) * number.startScale;
+        Vector2 rest = new(pos.X, pos.Y + (number.GetRestY() - number.pos.Y) * mainCam.CanvasPerUnit);
+        Vector2 shift = number.shift ??= FindShift(rest, room);
+        numbers.Add((rest + shift, room));
+        view.LocalPosition = new Vector3(pos.X + shift.X, pos.Y + shift.Y, 0f);
         view.Scale = new Vector3(number.scale, number.scale, 1f);
         view.Rotation = LEAN * MathF.Sin(number.startPos.X * 1000f);
         if (isOnTop)
             view.ToFront();
+    }
+
+    /// <summary>The nearest place where a number hides no other one and lies within the view, or the one where it hides least.</summary>
+    private Vector2 FindShift(Vector2 rest, Vector2 room)
+    {
+        float edge = Math.Max(0f, mainCam.Canvas.Width / 2f - room.X - EDGE);
+        Vector2 best = default;
+        float least = float.PositiveInfinity;
+        foreach (Vector2 place in places)
+        {
+            Vector2 at = rest + place * room;
+            at.X = GameMath.Clamp(at.X, -edge, edge);
+            float hidden = 0f;
+            foreach ((Vector2 other, Vector2 otherRoom) in numbers)
+            {
+                Vector2 common = room + otherRoom - Vector2.Abs(at - other);
+                if (common.X > 0f && common.Y > 0f)
+                    hidden += common.X * common.Y;
+            }
+
+            if (hidden < least)
+                (least, best) = (hidden, at - rest);
+            if (hidden == 0f)
+                break;
+        }
+
+        return best;
     }
 
     private static string GetText(Damage damage)

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Engine.Drawing;
 using Engine.Host;
 using Engine.Rigs;
+using Engine.Widgets;
 using SkiaSharp;
 
 namespace Render;
@@ -21,11 +22,16 @@ public sealed partial class RenderManager : RenderArchieve
 
     private const float BLOW_SCALE = 0.6f;
 
-    /// <summary>The share of its entry after which a boss stands.</summary>
-    private const float BOSS_LANDING = 0.4f;
+    // In units of the battle: how far a lunge goes, from where on a figure has really left, and a height at which nobody looks for a bar.
+    private const float LUNGE = 0.1f;
+    private const float GONE = 0.2f;
+    private const float SKY = 0.4f;
 
     private readonly ConditionalWeakTable<UnitHealthy, FigureMemory> memories = [];
     private Simulator sim;
+
+    /// <summary>How far the figure posed last has left its unit's place: bars and markers run along.</summary>
+    private Vector2 away;
 
     /// <summary>Draws a whole frame. The order matters: pools hand out their views in it.</summary>
     public void Render(Simulator sim, World world)
@@ -80,6 +86,7 @@ public sealed partial class RenderManager : RenderArchieve
         if (isViewNew)
             FitToView();
         groundShadows.Clear();
+        numbers.Clear();
         foreach (IRenderPool pool in AllRenderPools.all)
             pool.OnPreFrame();
     }
@@ -177,9 +184,7 @@ public sealed partial class RenderManager : RenderArchieve
         }
 
         float scale = enemy.data.dataBase.scale;
-        // Bosses fall from the sky; until they land there is no head to put a bar on.
-        if (!enemy.IsBoss() || !enemy.IsSpawnDropping() || enemy.GetAnimTimeRatioSpawnDrop() > BOSS_LANDING)
-            PutHealthBar(enemy, false, scale);
+        PutHealthBar(enemy, false, scale);
         RenderBuffs(enemy, 0f, scale);
     }
 
@@ -204,6 +209,9 @@ public sealed partial class RenderManager : RenderArchieve
             view.SetToSetupPose();
         view.gameObject.LocalPosition = pos;
         view.gameObject.Scale = new Vector3(scale, scale, 1f);
+        SKPoint left = view.skeleton.Away;
+        away = new Vector2(left.X, -left.Y) * (scale / Sprite.ART_PER_UNIT);
+        away.X *= GameMath.Clamp((MathF.Abs(away.X) - LUNGE) / (GONE - LUNGE), 0f, 1f);
         SKRect shadow = view.skeleton.Shadow;
         groundShadows.Add(pos, new SKRect(shadow.Left * scale, shadow.Top * scale, shadow.Right * scale, shadow.Bottom * scale), view.gameObject.Color.A);
     }

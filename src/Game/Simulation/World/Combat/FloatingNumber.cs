@@ -19,6 +19,8 @@ public abstract class FloatingNumber
     public bool highlight;
     /// <summary>Written by the renderer when it first shows the number.</summary>
     public string? text;
+    /// <summary>How far the renderer moved it away from those that were there before, in canvas units.</summary>
+    public Vector2? shift;
 
     protected FloatingNumber(UnitHealthy unit, float jitterY)
     {
@@ -33,6 +35,9 @@ public abstract class FloatingNumber
 
     /// <summary>How far it has drifted when it begins to fade.</summary>
     protected abstract float FadeOffset { get; }
+
+    /// <summary>The height at which it stays once it has grown.</summary>
+    public float GetRestY() => startPos.Y + Direction * upOffsetY;
 
     /// <summary>Sets lifetime and size, after <see cref="highlight"/> is decided.</summary>
     public abstract void Initialize();
