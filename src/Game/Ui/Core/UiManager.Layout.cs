@@ -35,7 +35,6 @@ public partial class UiManager
         uiElementsRect.Add(LayOutTabBar());
         LayOutSubContents();
         LayOutTop();
-        StandIns.Fill(this);
     }
 
     partial void LayOutHud(Node hud);
