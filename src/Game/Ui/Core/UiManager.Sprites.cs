@@ -15,7 +15,8 @@ public partial class UiManager
     public Dictionary<string, Picture> spritesMerchantItem;
     public Dictionary<Type, Picture> spritesMerchantItemSmall;
     public Dictionary<GameMode, Picture> spritesModeFlag;
-    public Dictionary<string, Picture> spritesBossPortrait;
+    public Dictionary<string, Picture> spritesBossPortrait, spritesAchievements;
+    public Dictionary<int, Picture> spritesQuesfOfUpdate;
 
     public Picture? GetSpriteBossPortrait(string bossId) => spritesBossPortrait.GetValueOrDefault(bossId);
     public Picture? GetSpriteMerchantItemSmall(Type type) => spritesMerchantItemSmall.GetValueOrDefault(type);

@@ -1,4 +1,5 @@
 using Engine.Scene;
+using Engine.Widgets;
 
 namespace Ui;
 
@@ -57,6 +58,27 @@ public partial class UiManager
         GameMode.RIFT => LM.Get("UI_RIFT"),
         _ => throw new NotImplementedException(),
     };
+
+    /// <summary>Notes which texts below a node may shrink, and keeps them from it where the language cannot.</summary>
+    public static void AddTextData(Node transform, bool canResize)
+    {
+        if (transform is Label label)
+        {
+            label.Behaviours.Add(new TextData { resizeTextForBestFit = label.BestFit });
+            label.BestFit &= canResize;
+        }
+        for (int i = 0; i < transform.ChildCount; i++)
+            AddTextData(transform.Children[i], canResize);
+    }
+
+    /// <summary>Lets the noted texts shrink again, or keeps them from it.</summary>
+    public static void UseTextData(Node transform, bool canResize)
+    {
+        if (transform is Label label && label.Get<TextData>() is { } data)
+            label.BestFit = canResize && data.resizeTextForBestFit;
+        for (int i = 0; i < transform.ChildCount; i++)
+            UseTextData(transform.Children[i], canResize);
+    }
 
     public void OnScreenSizeChanged(ScreenRes res)
     {

@@ -57,6 +57,7 @@ public partial class UiManager
         InitRunes(d);
         InitItems(d);
         InitChallengePictures(d);
+        InitAchievementTables(d);
     }
 
     private void InitSkillScreenIcons(UiData d) => spritesSkillIconSkillScreen = new()
