@@ -98,12 +98,22 @@ public partial class UiManager
             panelHeroGearSkills.Node.FromTop(410f, 55f),
             (panelGearScreen.buttonTab = PageTab()).Node,
             (panelSkillsScreen.buttonTab = PageTab()).Node,
-            (panelTrinketsScreen.buttonTab = PageTab()).Node,
+            (panelTrinketsScreen.buttonTab = ClosedTab()).Node,
             Stripe(184f, 11f, Palette.Paper),
             Stripe(192f, 5f, Color.FromHex("DDB57C")));
         panelTrinketsScreen.lockedTabIcon = new Image("icons/interface#spriteLocked") { Size = new(44f, 44f), HitTarget = false };
         panelTrinketsScreen.buttonTab.Node.Add(panelTrinketsScreen.lockedTabIcon);
         SetTabButtonPositions(2, panelGearScreen.buttonTab, panelSkillsScreen.buttonTab, panelTrinketsScreen.buttonTab);
+    }
+
+    // The trinkets' page does not exist yet.
+    private static GameButton ClosedTab()
+    {
+        GameButton tab = PageTab();
+        tab.interactable = tab.allowColorChangeText = false;
+        tab.spriteNotInteractable = null;
+        tab.allowColorChangeInteractable = true;
+        return tab;
     }
 
     private static ColorBox Stripe(float y, float height, Color color) =>

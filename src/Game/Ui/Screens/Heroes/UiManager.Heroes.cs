@@ -163,7 +163,7 @@ public partial class UiManager
         {
             if (hero.numUnspentSkillPoints > 0)
                 page = UiState.HEROES_SKILL;
-            else if (hero.trinket is { } trinket && sim.CanUpgradeTrinket(trinket))
+            else if (panelSelectTrinket != null && hero.trinket is { } trinket && sim.CanUpgradeTrinket(trinket))
                 page = UiState.HEROES_TRINKETS;
         }
         GoTo(page, SoundArchieve.inst.uiOpenMenu);
