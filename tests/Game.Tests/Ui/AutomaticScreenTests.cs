@@ -45,6 +45,19 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.Equal(UiState.HUB, Ui.state);
     }
 
+    /// <summary>After a prestige the player goes to the hub's artifacts, and may not have enough for one.</summary>
+    [Fact]
+    public void AnAdventureThatWaitsForItsTeamLeavesTheHubsWarningOpen()
+    {
+        Sim.activeWorld.activeChallenge.state = Challenge.State.SETUP;
+        Ui.state = UiState.HUB_ARTIFACTS;
+        Ui.state = UiState.CURRENCY_WARNING;
+        screens.Pass(1.5f);
+        Assert.Equal(UiState.CURRENCY_WARNING, Ui.state);
+        screens.Tap(Ui.panelCurrencyWarning.buttonCancel);
+        Assert.Equal(UiState.HUB_ARTIFACTS, Ui.state);
+    }
+
     [Fact]
     public void TheBattleHearsOfACoveredScreenEvenWhenATapComesBetween()
     {

@@ -18,7 +18,8 @@ public class UiCommandServerRewardCollect : UiCommand
         if (Main.rewardToClaim is not { } reward)
             return;
         Main.rewardToClaim = null;
-        World world = sim.activeWorld;
+        // A cloud save may have replaced the game meanwhile.
+        World world = (Main.instance?.sim ?? sim).activeWorld;
         Rain(world, CurrencyType.CREDITS, reward.amountCredits);
         Rain(world, CurrencyType.MYTHSTONES, reward.amountMythstones);
         Rain(world, CurrencyType.SCRAPS, reward.amountScraps);

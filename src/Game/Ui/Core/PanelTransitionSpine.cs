@@ -46,13 +46,18 @@ public class PanelTransitionSpine : VhoBehaviour
     public void StartAnim(UiState uiStateToTransitionTo)
     {
         this.uiStateToTransitionTo = uiStateToTransitionTo;
+        UiManager.AddUiSound(SoundArchieve.inst.uiTransitionAppear);
+        if (UiManager.DEBUGDontShowTransitionInEditor)
+        {
+            callTransitionEventNow = true;
+            return;
+        }
         time = 0f;
         // A second tap on the same button must not begin anew.
         spineAnim.Active = Node.HitTarget = true;
         spineAnim.Play("close");
         shouldOpen = true;
         willCallTransitionEvent = true;
-        UiManager.AddUiSound(SoundArchieve.inst.uiTransitionAppear);
     }
 
     public override void VhoUpdate(float dt)

@@ -36,6 +36,14 @@ public class PanelUpdateRequired : VhoBehaviour
         gameButton.text!.Text = LM.Get("UI_OKAY");
     }
 
+    /// <summary>Without a store there is nowhere to go from here.</summary>
+    public void Open(bool hasStore)
+    {
+        timer = 0f;
+        gameButton.Node.Active = hasStore;
+        textDesc.Y = hasStore ? 52f : 0f;
+    }
+
     public void Advance(float dt)
     {
         timer += dt;

@@ -5,12 +5,14 @@ namespace Ui;
 public partial class UiManager
 {
     partial void InitUnlockPanels(int unlocksLength);
+    partial void InitAchievements();
     partial void InitSkillButtons();
     partial void InitTabBarButtons();
     partial void InitPanelHeroes();
     partial void InitNewHero();
     partial void InitSkills();
     partial void InitGear();
+    partial void InitHeroSkinChanger();
     partial void InitShop();
     partial void InitHubOptions();
     partial void InitMode();
@@ -20,7 +22,21 @@ public partial class UiManager
     partial void InitRunes();
     partial void InitAdPopup();
     partial void InitTutorial();
+    partial void InitDatabase();
+    partial void InitTrinkets();
+    partial void InitSelectTrinket();
+    partial void InitDatabaseTrinket();
+    partial void InitMine();
+    partial void InitSupportPopup();
+    partial void InitArtifactReroll();
+    partial void InitSkinBuyingPopup();
+    partial void InitRiftSelectPopup();
+    partial void InitPanelCharmSelect();
+    partial void InitPanelCharmPackSelect();
+    partial void InitPanelCharmPackOpening();
     partial void InitArtifactScroller();
+    partial void InitPanelBuyFlashCharmPopup();
+    partial void InitRunCharms();
 
     partial void UpdateTopUi(World activeWorld, Challenge challenge, float dt);
     partial void UpdateMerchantCounters(World activeWorld, Challenge challenge);

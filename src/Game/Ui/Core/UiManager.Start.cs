@@ -15,6 +15,7 @@ public partial class UiManager
         toInits = [];
         toUpdates = [];
         InitUnlockPanels(sim.GetMaxNumOfUnlocks());
+        InitAchievements();
         RegisterObjects(Node);
         CallToInits();
 
@@ -24,6 +25,7 @@ public partial class UiManager
         InitNewHero();
         InitSkills();
         InitGear();
+        InitHeroSkinChanger();
         InitShop();
         InitHubOptions();
         InitMode();
@@ -33,7 +35,21 @@ public partial class UiManager
         InitRunes();
         InitAdPopup();
         InitTutorial();
+        InitDatabase();
+        InitTrinkets();
+        InitSelectTrinket();
+        InitDatabaseTrinket();
+        InitMine();
+        InitSupportPopup();
+        InitArtifactReroll();
+        InitSkinBuyingPopup();
+        InitRiftSelectPopup();
+        InitPanelCharmSelect();
+        InitPanelCharmPackSelect();
+        InitPanelCharmPackOpening();
         InitArtifactScroller();
+        InitPanelBuyFlashCharmPopup();
+        InitRunCharms();
         WireButtons();
         CallToInits();
 
@@ -61,6 +77,7 @@ public partial class UiManager
         command = null;
         selectedHeroGearSkills = null;
         selectedShopPack = null;
+        acceptingServerReward = false;
         unlockAboutToBeCollected = null;
         worldInTransition = null;
         panelHubModeSetup.totemDatabase = null;

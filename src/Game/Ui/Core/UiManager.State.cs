@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Ui;
 
 // The screen that is shown. Every change goes through the setter, which prepares the panel and asks the frame for its contents.
@@ -135,7 +137,7 @@ public partial class UiManager
                 break;
             case UiState.UPDATE_REQUIRED:
                 OpenHub(screen, -1, 27);
-                panelUpdateRequired.timer = 0f;
+                panelUpdateRequired.Open(hasStore: StorePage.Length > 0);
                 break;
             case UiState.AD_POPUP:
                 if (panelShop.isHubMode)
@@ -144,12 +146,8 @@ public partial class UiManager
                     OpenRun(screen, -1, -1, 20);
                 panelAdPopup.timer = 0f;
                 break;
-            case UiState.XIAOMI_WARNING_POPUP when before is UiState.HUB or UiState.NONE:
-                xiaomiWarningPopup.oldState = before;
-                if (before == UiState.HUB)
-                    OpenHub(screen, -1, 18, 42);
-                else
-                    OpenRun(screen, -1, -1, 42);
+            case UiState.XIAOMI_WARNING_POPUP:
+                OpenStoreNotice(before);
                 break;
             case UiState.GENERAL_POPUP:
                 OpenGeneralPopup();
@@ -175,7 +173,7 @@ public partial class UiManager
 
     private void SetHeroSubTab(GameButton? open)
     {
-        foreach (GameButton? tab in (ReadOnlySpan<GameButton?>)[panelGearScreen.buttonTab, panelSkillsScreen.buttonTab, panelTrinketsScreen.buttonTab])
+        foreach (GameButton? tab in (ReadOnlySpan<GameButton?>)[panelGearScreen.buttonTab, panelSkillsScreen.buttonTab])
             tab?.interactable = tab != open;
     }
 
@@ -262,17 +260,28 @@ public partial class UiManager
             case PanelGeneralPopup.State.OPTIONS: OpenHub(SCREEN, -1, 19, 29); break;
             case PanelGeneralPopup.State.HARD_RESET: OpenHub(SCREEN, -1, 19, 29, 30); break;
             case PanelGeneralPopup.State.MODE: OpenRun(SCREEN, 1, 1, 29); break;
-            case PanelGeneralPopup.State.SHOP when panelShop.isHubMode: OpenHub(SCREEN, -1, 29); break;
+            case PanelGeneralPopup.State.SHOP when panelShop.isHubMode: OpenHub(SCREEN, 4, 29, 49); break;
             case PanelGeneralPopup.State.SHOP: OpenOverShop(SCREEN, 29); break;
             case PanelGeneralPopup.State.SERVER_REWARD: OpenRun(SCREEN, -1, -1, 25, 29); break;
             default: throw new NotImplementedException();
         }
     }
 
+    private void OpenStoreNotice(UiState before)
+    {
+        if (before is not (UiState.HUB or UiState.NONE))
+            return;
+        xiaomiWarningPopup.oldState = before;
+        if (before == UiState.HUB)
+            OpenHub(UiState.XIAOMI_WARNING_POPUP, -1, 18, 42);
+        else
+            OpenRun(UiState.XIAOMI_WARNING_POPUP, -1, -1, 42);
+    }
+
     private void OpenCurrencyWarning(UiState before)
     {
         const UiState SCREEN = UiState.CURRENCY_WARNING;
-        currencyWarningInHub = false;
+        currencyWarningInHub = before == UiState.HUB_ARTIFACTS;
         switch (before)
         {
             case UiState.MODE: OpenRun(SCREEN, 1, 1, 24); break;
@@ -281,6 +290,10 @@ public partial class UiManager
             case UiState.MODE_MERCHANT_ITEM_SELECT: OpenRun(SCREEN, 1, 1, 9, 24); break;
             case UiState.HUB_ARTIFACTS: OpenHub(SCREEN, -1, 47, 48, 24); break;
         }
-        panelCurrencyWarning.buttonCancel.onClick = () => state = before;
+        panelCurrencyWarning.buttonCancel.onClick = () =>
+        {
+            state = before;
+            Log.Message(before.ToString());
+        };
     }
 }

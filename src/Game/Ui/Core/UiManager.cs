@@ -31,6 +31,9 @@ public partial class UiManager : Behaviour
 
     public static bool showPlayfabCustomLoginWarning;
 
+    /// <summary>For developers in a hurry: screens change without the curtain.</summary>
+    public static bool DEBUGDontShowTransitionInEditor;
+
     /// <summary>The world whose gold counter pulses in this frame.</summary>
     public static World? imageGoldWorldToAnim;
 

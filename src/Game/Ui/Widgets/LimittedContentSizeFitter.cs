@@ -3,7 +3,7 @@ using Engine.Scene;
 namespace Ui;
 
 /// <summary>Makes its node as large as its content, up to a limit.</summary>
-public class LimittedContentSizeFitter : VhoBehaviour, IFrameStep
+public class LimittedContentSizeFitter : Behaviour, IFrameStep
 {
     public enum FitMode { Unconstrained = 0, MinSize = 1, PreferredSize = 2 }
 

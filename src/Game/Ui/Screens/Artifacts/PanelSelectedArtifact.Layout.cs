@@ -35,7 +35,10 @@ public partial class PanelSelectedArtifact
         artifactBonuses = Column(new Label("", line) { Anchor = Anchor.TopLeft, Pivot = new(0f, 1f), At = new(54f, -LINES_TOP), Align = Align.TopLeft });
         textArtifactPercent = Column(new Label("", line with { Weight = FontWeight.Black, Color = Palette.Text })
         {
-            Anchor = Anchor.TopRight, Pivot = new(1f, 1f), At = new(-54f, -LINES_TOP), Align = Align.TopRight,
+            Anchor = Anchor.TopRight,
+            Pivot = new(1f, 1f),
+            At = new(-54f, -LINES_TOP),
+            Align = Align.TopRight,
         });
         contentSizeFitter = new LimittedContentSizeFitter();
         artifactBonuses.Behaviours.Add(contentSizeFitter);
