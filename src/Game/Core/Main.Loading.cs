@@ -20,6 +20,11 @@ public partial class Main
     public static bool dontAskForAuthenticatingPopup;
     public static bool dontStoreAuthenticate;
 
+    /// <summary>Seconds. A check that fails logs in anew, which asks for the next one.</summary>
+    private const double PAUSE_AFTER_FAILED_CLOUD_CHECK = 60;
+
+    private double cloudCheckPausesUntil;
+
     /// <summary>Seconds of play in this game; a cloud save with more takes its place.</summary>
     public double localSaveDataLifetime;
 
@@ -237,11 +242,13 @@ public partial class Main
     public void CheckPlayfabData()
     {
         Log.Message("Checking playfab data...");
+        cloudCheckPausesUntil = Clock.UnscaledTime + PAUSE_AFTER_FAILED_CLOUD_CHECK;
         PlayfabManager.AskTitleData();
         PlayfabManager.AskPlayerData((isDataSuccess, saveData, rewardData) =>
         {
             if (isDataSuccess)
             {
+                cloudCheckPausesUntil = 0;
                 Log.Guard(() => ConsiderCloudSave(saveData));
                 rewardToClaim = rewardData ?? rewardToClaim;
             }

@@ -123,6 +123,7 @@ public partial class Main
             UiManager.resetButtonStates = true;
             PlayerStats.OnSessionStart();
             FacebookInitAndActivate();
+            cloudCheckPausesUntil = 0;
             FrameTasks.Run(InitPlayfab());
             StoreManager.CancelNotifications();
         }

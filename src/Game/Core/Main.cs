@@ -93,7 +93,7 @@ public partial class Main
         }
 
         SaveWhenDue(frameTime);
-        if (PlayfabManager.checkForPlayfabData)
+        if (PlayfabManager.checkForPlayfabData && Clock.UnscaledTime >= cloudCheckPausesUntil)
         {
             PlayfabManager.checkForPlayfabData = false;
             CheckPlayfabData();

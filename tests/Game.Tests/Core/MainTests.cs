@@ -57,6 +57,22 @@ public sealed class MainTests : IDisposable
     }
 
     [Fact]
+    public void ACloudOutOfReachIsNotAskedInEveryFrame()
+    {
+        var backend = new FakeBackend { numFailures = int.MaxValue };
+        Outside.Backend = backend;
+        PlayfabManager.checkForPlayfabData = true;
+        for (int i = 0; i < 260; i++)
+        {
+            StepFrame();
+            FrameTasks.Resume();
+        }
+
+        // Twice in each of the checks at 0, 60 and 120 seconds.
+        Assert.Equal(6, backend.requests.Count(request => request == "read"));
+    }
+
+    [Fact]
     public void ASaveThatFailsHalfWayLeavesTheRunningGameAlone()
     {
         Simulator sim = main.sim;

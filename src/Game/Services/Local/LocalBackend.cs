@@ -31,10 +31,22 @@ public sealed partial class LocalBackend(string folder) : IBackend
     public bool IsBusy => openRequests > 0;
 
     public void LoginWithCustomId(string titleId, string customId, bool createAccount, Action<BackendLogin> onSuccess, Action<BackendError> onError) =>
-        Request(() => LogIn(titleId + customId, createAccount), onSuccess, onError);
+        Request(() =>
+        {
+            string id = MakeId(titleId + customId);
+            try
+            {
+                return LogIn(id, createAccount);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                // The clock and the game go on without the folder.
+                return new BackendLogin(id, false);
+            }
+        }, onSuccess, onError);
 
     public void LoginWithPlatformCode(string titleId, string authCode, bool createAccount, Action<BackendLogin> onSuccess, Action<BackendError> onError) =>
-        Request(() => authCode.Length == 0 ? throw new InvalidDataException("Without a code there is no login.") : LogIn(titleId + authCode, createAccount), onSuccess, onError);
+        Request(() => authCode.Length == 0 ? throw new InvalidDataException("Without a code there is no login.") : LogIn(MakeId(titleId + authCode), createAccount), onSuccess, onError);
 
     public void GetUserData(IReadOnlyList<string> keys, Action<Dictionary<string, string>> onSuccess, Action<BackendError> onError) =>
         Request(() => Read(players, keys), onSuccess, onError);
@@ -110,30 +122,24 @@ public sealed partial class LocalBackend(string folder) : IBackend
         }, TaskScheduler.Default);
     }
 
-    private BackendLogin LogIn(string secret, bool createAccount)
+    private static string MakeId(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))[..16];
+
+    /// <param name="newId">The player's id when the folder has no profile yet.</param>
+    private BackendLogin LogIn(string newId, bool createAccount)
     {
-        // Also the id of a player whose folder is out of reach, so that the clock and the game go on without it.
-        string made = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))[..16];
         string profile = Path.Combine(folder, "profile");
-        try
-        {
-            if (File.Exists(profile))
-                return new BackendLogin(ReadProfile(profile), false);
-            if (!createAccount)
-                throw new InvalidDataException("This player is unknown.");
-            Write(profile, made);
-            return new BackendLogin(made, true);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return new BackendLogin(made, false);
-        }
+        if (File.Exists(profile))
+            return new BackendLogin(ReadProfile(profile), false);
+        if (!createAccount)
+            throw new InvalidDataException("This player is unknown.");
+        Write(profile, newId);
+        return new BackendLogin(newId, true);
     }
 
     private static string ReadProfile(string path)
     {
         string id = File.ReadAllText(path).Trim();
-        return PlayerId().IsMatch(id) ? id : throw new InvalidDataException("The profile " + path + " is damaged.");
+        return PlayerId().IsMatch(id) ? id : throw new IOException("The profile " + path + " is damaged.");
     }
 
     private Dictionary<string, string> Read(string area, IReadOnlyList<string> keys)
