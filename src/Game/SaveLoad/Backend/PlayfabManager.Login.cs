@@ -15,13 +15,22 @@ public static partial class PlayfabManager
             FrameTasks.Run(PollForLoginResult(callback));
             return;
         }
-        try
+        loginState = LoginState.WAIT_SERVER_RESP;
+        Attempt(callback, () =>
         {
-            loginState = LoginState.WAIT_SERVER_RESP;
             if (StoreManager.IsAuthed())
                 LoginWithAccount(callback, showPlayfabCustomLoginWarning, isSecondTry: false);
             else
                 LoginCustom(callback, showPlayfabCustomLoginWarning);
+        });
+    }
+
+    /// <summary>An error ends the login, also one in a late step; otherwise everybody would wait for its answer for ever.</summary>
+    private static void Attempt(Action callback, Action step)
+    {
+        try
+        {
+            step();
         }
         catch (Exception e)
         {
@@ -62,7 +71,7 @@ public static partial class PlayfabManager
             });
         });
 
-    public static void LoginCustom(Action callback, bool showPlayfabCustomLoginWarning)
+    public static void LoginCustom(Action callback, bool showPlayfabCustomLoginWarning) => Attempt(callback, () =>
     {
         Log.Message("Playfab: Logging in via Custom...");
         Outside.Backend.LoginWithCustomId(TitleId, DeviceId.Get(), createAccount: true, answer =>
@@ -78,7 +87,7 @@ public static partial class PlayfabManager
             loginState = LoginState.COMPLETED_FAIL;
             callback();
         });
-    }
+    });
 
     public static void LoginGoogle(string authCode, Action callback, bool showPlayfabCustomLoginWarning)
     {
