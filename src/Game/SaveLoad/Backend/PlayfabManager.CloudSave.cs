@@ -163,7 +163,8 @@ public static partial class PlayfabManager
         unreadableSince ??= Clock.UnscaledTime;
         if (Clock.UnscaledTime - unreadableSince < UNREADABLE_SAVE_PERIOD)
             return null;
-        SaveLoadManager.SetAside(text, "The cloud save can not be read.");
+        if (text.Length > 0)
+            SaveLoadManager.SetAside(text, "The cloud save can not be read.");
         haveReceivedAnySaveData = true;
         knownCloudSave = text;
         unreadableSince = null;
@@ -190,7 +191,8 @@ public static partial class PlayfabManager
         Log.Message("Playfab: Got Player Data: Reward.");
         try
         {
-            return JsonConvert.DeserializeObject<RewardData>(text);
+            var reward = JsonConvert.DeserializeObject<RewardData>(text);
+            return reward is null || reward.IsFinite() ? reward : throw new JsonException("An amount is no number.");
         }
         catch (JsonException e)
         {

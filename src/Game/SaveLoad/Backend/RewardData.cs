@@ -12,5 +12,8 @@ public static partial class PlayfabManager
         public double amountCredits;
         public double amountMythstones;
         public double amountAeons;
+
+        /// <summary>An amount that is no number would spoil the account that it is paid into.</summary>
+        public bool IsFinite() => double.IsFinite(amountToken + amountScraps + amountCredits + amountMythstones + amountAeons);
     }
 }

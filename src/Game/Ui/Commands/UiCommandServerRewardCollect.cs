@@ -25,7 +25,8 @@ public class UiCommandServerRewardCollect : UiCommand
         Rain(world, CurrencyType.SCRAPS, reward.amountScraps);
         Rain(world, CurrencyType.TOKENS, reward.amountToken);
         Rain(world, CurrencyType.AEONS, reward.amountAeons);
-        world.shouldSoftSave = true;
+        // The backend has forgotten it, so nobody else would.
+        Main.instance.TrySave();
     });
 
     private static void Rain(World world, CurrencyType type, double amount)
