@@ -78,8 +78,16 @@ internal sealed class PreferencesFiles
         content[HASH_LENGTH] = (byte)'\n';
         json.CopyTo(content, HASH_LENGTH + 1);
         SafeFile.Write(newest, content, previous);
-        hour.Refresh(content);
-        day.Refresh(content);
+        try
+        {
+            hour.Refresh(content);
+            day.Refresh(content);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The state is safe, and storing it again would only push out the one before.
+            Log.Warning("An older copy of the preferences could not be kept: " + e.Message);
+        }
     }
 
     private static Dictionary<string, string>? Read(string path)

@@ -83,8 +83,10 @@ public static partial class SaveLoadManager
     {
         if (Outside.Preferences.Folder is not { } folder)
             return;
-        var name = "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture) + ".txt";
-        var path = Path.Combine(folder, "set-aside", name);
+        var start = Path.Combine(folder, "set-aside", "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture));
+        var path = start + ".txt";
+        for (var i = 2; File.Exists(path); i++)
+            path = $"{start}-{i}.txt";
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
