@@ -26,7 +26,7 @@ public class UiCommandServerRewardCollect : UiCommand
         Rain(world, CurrencyType.TOKENS, reward.amountToken);
         Rain(world, CurrencyType.AEONS, reward.amountAeons);
         // The backend has forgotten it, so nobody else would.
-        Main.instance.TrySave();
+        Main.instance?.TrySave();
     });
 
     private static void Rain(World world, CurrencyType type, double amount)
