@@ -23,6 +23,14 @@ public sealed class HudTests : IDisposable
         Assert.Equal((0f, 341f), (bar.nodes[0].X, bar.nodes[1].X));
     }
 
+    [Fact]
+    public void ANewRunBeginsWithTheFirstStage()
+    {
+        World.activeChallenge.LoadTotWave(1);
+        screens.Pass(0.1f);
+        Assert.Equal("0", Ui.stageBar.nodeTexts[0].Text);
+    }
+
     /// <summary>Coins that land one after the other never make the icon jump.</summary>
     [Theory]
     [InlineData(0.05f, 0.06f)]
@@ -70,6 +78,20 @@ public sealed class HudTests : IDisposable
         screens.Step();
         Assert.True(Ui.merchantItemTimers[0].IsFadingOut());
         Assert.Equal(typeof(MerchantItemGoldBoost), Ui.merchantItemTimers[1].itemType);
+
+        World.shieldTimeLeft = 7f;
+        screens.Pass(0.5f);
+        Assert.Equal(("7", 1f), (Ui.merchantItemTimers[0].text.Text, Ui.merchantItemTimers[0].text.Alpha));
+    }
+
+    /// <summary>A run that is paused right after a tick stays silent.</summary>
+    [Fact]
+    public void EachOfTheLastSecondsTicksOnce()
+    {
+        PanelTopHudChallenge panel = Ui.panelTopHudChallengeTimeWave;
+        foreach (float time in (float[])[10.02f, 10.01f, 9.99f, 9.98f, 9.01f, 8.99f, 8.99f, 8.99f])
+            panel.SetTime(time, 0.02f);
+        Assert.Equal(2, UiManager.sounds.Count);
     }
 
     /// <summary>Each total is shown once, however many pickups lie there; the hidden ones wait beyond the edge.</summary>

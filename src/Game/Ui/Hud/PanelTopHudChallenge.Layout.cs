@@ -12,7 +12,9 @@ public partial class PanelTopHudChallenge
     private static readonly Vector2 clockPos = new(0f, -144f);
     private static readonly Vector2 clockPosRift = new(-284f, -144f);
 
+    private readonly Picture flagCrusade = Pictures.Get("icons/interface#spriteModeFlagCrusade"), flagRift = Pictures.Get("icons/interface#spriteModeFlagRift");
     private Node clock;
+    private Image flag;
 
     /// <summary>The coin and its amount; menus put their own counter into its place.</summary>
     public Node gold;
@@ -36,6 +38,7 @@ public partial class PanelTopHudChallenge
     {
         gold.At = isRift ? goldPosRift : goldPos;
         clock.At = isRift ? clockPosRift : clockPos;
+        flag.Picture = isRift ? flagRift : flagCrusade;
         riftEffectsParent.Active = isRift;
     }
 
@@ -68,7 +71,7 @@ public partial class PanelTopHudChallenge
         board.Add(
             bar = new Bar(Palette.FullBar) { Size = new(382f, 30f) }.FromTop(242f, 26f),
             textProgress = new Label("", TextStyles.Bar with { FontSize = 25f }) { Size = new(340f, 36f) }.FromTop(242f, 26f),
-            new Image("icons/interface#spriteModeFlagCrusade") { Size = new(62f, 62f), HitTarget = false }.FromTop(20f, 22f),
+            flag = new Image(flagCrusade) { Size = new(62f, 62f), HitTarget = false }.FromTop(20f, 22f),
             imageGlow = new Image("screens/hud#wave-glow") { HitTarget = false, Alpha = 0f }.FromTop(20f, 22f));
         imageGlow.Add(textGlow = new Label("", TextStyles.Title with { FontSize = 44f }) { Size = new(96f, 56f) });
         barProgress = new Scaler(bar);

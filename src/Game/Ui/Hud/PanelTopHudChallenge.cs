@@ -40,10 +40,11 @@ public partial class PanelTopHudChallenge : VhoBehaviour
 
     public void SetProgress(int currentWave, int totWave)
     {
-        if (shownProgress.Changes((currentWave, totWave)))
+        int reached = Math.Min(currentWave, totWave);
+        if (shownProgress.Changes((reached, totWave)))
         {
-            textProgress.Text = Math.Min(currentWave, totWave) + " / " + totWave;
-            textGlow.Text = currentWave.ToString();
+            textProgress.Text = reached + " / " + totWave;
+            textGlow.Text = reached.ToString();
         }
         barProgress.SetScale(Math.Clamp(currentWave / (float)Math.Max(1, totWave), 0f, 1f));
         if (currentWave > currentWaveOld)
@@ -56,15 +57,13 @@ public partial class PanelTopHudChallenge : VhoBehaviour
         int seconds = (int)MathF.Floor(timeInSeconds);
         if (shownSeconds.Changes(seconds))
             textTime.Text = GameMath.GetTimeString(timeInSeconds);
-        if (seconds <= COUNTDOWN_FROM)
+        if (seconds <= COUNTDOWN_FROM && seconds < timeInSecondsOld)
         {
+            // Not when the clock has jumped, as from one run to another.
             if (MathF.Floor(timeInSeconds + dt) > seconds)
                 UiManager.AddUiSound(SoundArchieve.inst.uiTimeChallengeCountdown);
-            if (seconds < timeInSecondsOld)
-            {
-                textTimeGlow0.Text = seconds.ToString();
-                timeGlowTimer = timeGlowPeriod;
-            }
+            textTimeGlow0.Text = seconds.ToString();
+            timeGlowTimer = timeGlowPeriod;
         }
         timeInSecondsOld = seconds;
     }

@@ -8,7 +8,7 @@ namespace Ui;
 public partial class UiManager
 {
     private const int ITEM_TIMERS = 7;
-    private const float ITEM_TIMERS_APART = 58f;
+    private const float ITEM_TIMERS_APART = 50f;
     private const float RIFT_EFFECT_SIZE = 75f;
 
     private static readonly Vector2 itemTimersPos = new(0f, -285f);
@@ -85,6 +85,8 @@ public partial class UiManager
                 (Type item, float timeLeft) = runningItems[next++];
                 if (!timer.Node.Active || timer.itemType != item)
                     Reassign(timer, item);
+                // Also when the same item begins anew while its clock still leaves.
+                timer.FadeInAnim();
                 timer.SetTime(timeLeft);
             }
         }
@@ -142,7 +144,6 @@ public partial class UiManager
         timer.SetItemType(item);
         timer.imageIcon.Picture = GetSpriteMerchantItemSmall(item);
         timer.imageIcon.SetNativeSize();
-        timer.FadeInAnim();
     }
 
     /// <summary>Where a power-up lands: at its own clock, or where that will appear.</summary>
