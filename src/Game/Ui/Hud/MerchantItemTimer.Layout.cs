@@ -9,7 +9,7 @@ public partial class MerchantItemTimer
     private const float WIDTH = 163f;
     private const float HEIGHT = 47f;
     private const float ICON_X = -7.5f;
-    private const float ICON_SCALE = 0.62f;
+    private const float ICON_SCALE = 0.56f;
     private const float GOLD_BOOST_SHIFT = -8.5f;
 
     public MerchantItemTimer()

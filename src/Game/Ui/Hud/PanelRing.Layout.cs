@@ -31,6 +31,7 @@ public partial class PanelRing
         ringSpine = new RingSpine();
         Node.Add(
             LayOutBar().FromTop(511f, 174f),
+            ringSpine.spineFireOverheat.FromTop(112f, 112f),
             imageRing = new Image((Picture?)null) { Size = new(200f, 200f), HitTarget = false }.FromTop(112f, 100f),
             ringSpine.Node.FromTop(112f, 100f),
             imagePercentage = Placing.Decor("screens/hud#plate-percent").FromTop(112f, 203f));

@@ -9,14 +9,17 @@ public class RingSpine : VhoBehaviour
 
     public TotemDataBase? totem;
     public Figure[] spineFires;
-    public Figure spineFireOverheat, spineLightning, spineLightningBig;
+    public Figure spineLightning, spineLightningBig;
+
+    /// <summary>Burns behind the ring, so it hangs there and not here.</summary>
+    public Figure spineFireOverheat = new("RingOverheat") { Scale = new(0.88f, 1.12f, 1f) };
+
     public Vector3[] spineFiresScale;
     public Vector3 spineFireOverheatScale, spineLightningScale, spineLightningBigScale;
     public bool spineFirePlayingOverheat;
 
     public RingSpine()
     {
-        Node.Add(spineFireOverheat = new Figure("RingOverheat") { Y = -52f, Scale = new(1.3f) });
         spineFires = new Figure[FIRES];
         for (int i = 0; i < FIRES; i++)
             Node.Add(spineFires[i] = new Figure("RingFire") { X = (i - 1) * 26f });

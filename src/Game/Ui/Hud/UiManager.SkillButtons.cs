@@ -25,8 +25,7 @@ public partial class UiManager
             buttonSkillAnims.Add(buttonSkills[i].Get<ButtonSkillAnim>()!);
             buttonSkills[i].onClick = () => OnClickedButtonSkill(index);
         }
-        if (panelSkillsScreen.buttonTab != null)
-            panelSkillsScreen.buttonTab.onDown = () => GoTo(UiState.HEROES_SKILL, SoundArchieve.inst.uiTabSwitch);
+        panelSkillsScreen.buttonTab?.onDown = () => GoTo(UiState.HEROES_SKILL, SoundArchieve.inst.uiTabSwitch);
         panelSkillsScreen.buttonHeroNext.onClick = () => OnClickedSkillsScreenNextHero(true);
     }
 
