@@ -46,6 +46,13 @@ public sealed class Rig
         skin = index >= 0 ? Data.Skins[index] : throw new ArgumentException($"{Data.Name} has no skin \"{name}\".");
     }
 
+    /// <summary>Has the pixels of this look made in the background, for who will soon be seen at that many pixels a canvas unit.</summary>
+    public void Prepare(float scale)
+    {
+        foreach (byte j in skin.Order)
+            skin.Pictures[j]?.RasterFor(scale / Data.Units);
+    }
+
     /// <summary>Back to how the figure is drawn, without any animation.</summary>
     public void SetToSetupPose()
     {

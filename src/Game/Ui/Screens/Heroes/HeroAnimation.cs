@@ -73,6 +73,7 @@ public class HeroAnimation : VhoBehaviour
         lastHeroName = heroName;
         skeletonGraphic.Rig!.SetSkin(evolveLevel);
         skeletonGraphic.SetToSetupPose();
+        skeletonGraphic.Rig.Prepare(Pictures.PixelsPerUnit * scale.X);
         justChanged = true;
         // Not seen before its pose fits.
         skeletonGraphic.Scale = Vector3.Zero;

@@ -59,9 +59,8 @@ public class PanelWorldUpgrade : VhoBehaviour
 
     public void SetBarState(int currentStage, int reqStage)
     {
-        float ratio = MathF.Min(1f, currentStage / (float)reqStage);
-        if (ratio < 0f || float.IsNaN(ratio))
-            ratio = 1f;
+        // Without a next upgrade the bar is full.
+        float ratio = reqStage > 0 && currentStage >= 0 ? MathF.Min(1f, currentStage / (float)reqStage) : 1f;
         if (ratio == targetXpBarScale)
             return;
         targetXpBarScale = ratio;
