@@ -4,9 +4,8 @@ using Services;
 
 namespace Tests;
 
-public sealed class MainTests : IDisposable
+public sealed class MainTests
 {
-    private readonly ProcessState before = ProcessState.Take();
     private readonly Main main = new() { uiManager = new(), renderManager = new(new Engine.Scene.Stage()), soundManager = new() };
 
     public MainTests()
@@ -18,8 +17,6 @@ public sealed class MainTests : IDisposable
         player.Play(300);
         main.sim = player.sim;
     }
-
-    public void Dispose() => before.PutBack();
 
     private void StepFrame()
     {

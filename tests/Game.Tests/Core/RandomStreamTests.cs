@@ -2,12 +2,8 @@ using static Core.GameMath;
 
 namespace Tests;
 
-public sealed class RandomStreamTests : IDisposable
+public sealed class RandomStreamTests
 {
-    private readonly ProcessState before = ProcessState.Take();
-
-    public void Dispose() => before.PutBack();
-
     [Fact]
     public void ASeedDecidesItsWholeStream()
     {

@@ -1,9 +1,7 @@
 namespace Tests;
 
-public sealed class TextsTests : IDisposable
+public sealed class TextsTests
 {
-    private readonly ProcessState before = ProcessState.Take();
-
     public TextsTests()
     {
         LM.current = new()
@@ -24,8 +22,6 @@ public sealed class TextsTests : IDisposable
         };
         GameMath.InitStrings();
     }
-
-    public void Dispose() => before.PutBack();
 
     [Theory]
     [InlineData(-0.5, "0", "0")]

@@ -4,11 +4,10 @@ using SkiaSharp;
 
 namespace Tests.Render;
 
-public sealed class RenderManagerTests : IDisposable
+public sealed class RenderManagerTests
 {
     private const float FRAME = 1 / 30f;
 
-    private readonly ProcessState before = ProcessState.Take();
     private readonly Stage stage = new();
     private readonly RenderManager renderer;
 
@@ -18,8 +17,6 @@ public sealed class RenderManagerTests : IDisposable
         LM.Initialize(ParsedLoc.Load(Path.Combine(Packs.Folder, "texts")));
         renderer = new RenderManager(stage);
     }
-
-    public void Dispose() => before.PutBack();
 
     /// <summary>All heroes with all their skills, deaths and revivals, against everything that a place sends.</summary>
     [Theory]

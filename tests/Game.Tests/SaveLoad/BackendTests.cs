@@ -3,9 +3,8 @@ using Services;
 
 namespace Tests;
 
-public sealed class BackendTests : IDisposable
+public sealed class BackendTests
 {
-    private readonly ProcessState before = ProcessState.Take();
     private readonly FakeBackend backend = new();
 
     public BackendTests()
@@ -13,8 +12,6 @@ public sealed class BackendTests : IDisposable
         Outside.Backend = backend;
         StoreManager.authState = StoreManager.AuthState.COMPLETED_FAIL;
     }
-
-    public void Dispose() => before.PutBack();
 
     private static string Game(float lifeTime, string version = "2.2.3") =>
         JsonConvert.SerializeObject(new SaveData { gameVersion = version, playerStatLifeTime = lifeTime });

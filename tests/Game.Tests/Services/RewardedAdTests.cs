@@ -3,11 +3,10 @@ using Services;
 
 namespace Tests;
 
-public sealed class RewardedAdTests : IDisposable
+public sealed class RewardedAdTests
 {
     private static readonly DateTime now = new(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc);
 
-    private readonly ProcessState before = ProcessState.Take();
     private readonly TestBridge bridge = new();
     private readonly RewardedAdManager ads;
 
@@ -16,8 +15,6 @@ public sealed class RewardedAdTests : IDisposable
         ads = new RewardedAdManager { adBridge = bridge };
         TrustedTime.Init(now);
     }
-
-    public void Dispose() => before.PutBack();
 
     [Theory]
     [InlineData(1199, 0, 0)]

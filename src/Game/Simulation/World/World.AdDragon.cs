@@ -103,6 +103,10 @@ public partial class World
         PlayAdDragonSound(new SoundSimple(SoundArchieve.inst.adDragonLeave, 1f));
     }
 
+    // One that is not there must not appear only to flee.
+    private void SendAdDragonAway() =>
+        SetAdDragonState(adDragonState == AdDragonState.NONEXISTANCE ? AdDragonState.NONEXISTANCE : AdDragonState.ESCAPE);
+
     private void VanishAdDragon()
     {
         if (adDragonTimeCounter > AD_DRAGON_LEAVE_DUR)

@@ -9,7 +9,7 @@ public partial class World
     {
         InitRainResult();
         InitRainGlory();
-        SetAdDragonState(AdDragonState.ESCAPE);
+        SendAdDragonAway();
         CreatePrestigeRain(isMega);
         shouldSave = true;
         TutorialManager.Prestiged();

@@ -2,9 +2,10 @@ namespace Simulation;
 
 public partial class World
 {
+    public const float duckInitPeriod = 1f;
+
     // A tap this close to a lying drop picks it up.
     private const float DROP_TAP_R2 = 0.0324f;
-    private const float DUCK_INIT_PERIOD = 1f;
 
     private readonly List<Drop> collectedDrops = [];
     private readonly List<SkillIndex> upgradableSkills = [];
@@ -293,13 +294,13 @@ public partial class World
     // A moment after the lost challenge a duck falls on somebody; when it is gone the run is over.
     private void UpdateDuck(float dt)
     {
-        if (duckInitTimer >= DUCK_INIT_PERIOD)
+        if (duckInitTimer >= duckInitPeriod)
         {
             OnDuckComplete();
             return;
         }
         duckInitTimer += dt;
-        if (duckInitTimer < DUCK_INIT_PERIOD)
+        if (duckInitTimer < duckInitPeriod)
             return;
         VisualEffect duck = new(VisualEffect.Type.DUCK, 1f);
         Hero? hero = GetRandomHero();

@@ -95,7 +95,6 @@ public class RiftEffectTests
     [Fact]
     public void Random_heroes_come_instead_of_the_chosen_ones()
     {
-        ProcessState before = ProcessState.Take();
         RiftFight fight = new();
         Simulator sim = new();
         TutorialManager.sim = sim;
@@ -105,7 +104,6 @@ public class RiftEffectTests
         new RiftEffectRandomHeroes().OnRiftSetup(fight.world, fight.rift, null, [], [], []);
         Assert.Equal(2, fight.world.heroes.Count);
         Assert.Equal(2, sim.allHeroes.Count(data => fight.world.GetHero(data.id) != null));
-        before.PutBack();
     }
 
     [Fact]

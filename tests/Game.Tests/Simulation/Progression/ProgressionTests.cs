@@ -4,9 +4,8 @@ using Services;
 
 namespace Tests;
 
-public sealed class ProgressionTests : IDisposable
+public sealed class ProgressionTests
 {
-    private readonly ProcessState before = ProcessState.Take();
     private readonly Simulator sim;
 
     public ProgressionTests()
@@ -14,8 +13,6 @@ public sealed class ProgressionTests : IDisposable
         Log.IsEnabled = false;
         sim = new AutoPlayer(1).sim;
     }
-
-    public void Dispose() => before.PutBack();
 
     [Fact]
     public void EveryTextCanBeReadInEveryLanguage()

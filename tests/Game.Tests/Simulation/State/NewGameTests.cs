@@ -1,8 +1,7 @@
 namespace Tests;
 
-public sealed class NewGameTests : IDisposable
+public sealed class NewGameTests
 {
-    private readonly ProcessState before = ProcessState.Take();
     private readonly Simulator sim = new();
 
     public NewGameTests()
@@ -11,8 +10,6 @@ public sealed class NewGameTests : IDisposable
         PlayerStats.Initialize();
         sim.InitZero();
     }
-
-    public void Dispose() => before.PutBack();
 
     [Fact]
     public void BeginsWithTheRingAndTwoHeroesToBuy()

@@ -3,9 +3,8 @@ using Engine.Host;
 
 namespace Tests;
 
-public sealed class PlayerActionTests : IDisposable
+public sealed class PlayerActionTests
 {
-    private readonly ProcessState before = ProcessState.Take();
     private readonly Simulator sim;
 
     public PlayerActionTests()
@@ -13,8 +12,6 @@ public sealed class PlayerActionTests : IDisposable
         Log.IsEnabled = false;
         sim = new AutoPlayer(1).sim;
     }
-
-    public void Dispose() => before.PutBack();
 
     private void FieldHero(int index)
     {

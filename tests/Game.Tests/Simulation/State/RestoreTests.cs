@@ -4,13 +4,9 @@ using Newtonsoft.Json.Linq;
 
 namespace Tests;
 
-public sealed class RestoreTests : IDisposable
+public sealed class RestoreTests
 {
-    private readonly ProcessState before = ProcessState.Take();
-
     public RestoreTests() => Log.IsEnabled = false;
-
-    public void Dispose() => before.PutBack();
 
     private static JObject Save(Simulator sim)
     {

@@ -16,6 +16,7 @@ public class OutcomeTests
 
         Assert.True(world.TryPrestige(true));
         Assert.False(world.TryPrestige(true));
+        Assert.Equal(World.AdDragonState.NONEXISTANCE, world.adDragonState);
         battle.RunUntil(() => HasEnded(world));
 
         Assert.Equal(mythstones, world.GetAndZeroEarnedMythstone(), 6);
