@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine.Host;
+using Newtonsoft.Json;
 
 namespace Core;
 
@@ -24,9 +25,6 @@ public partial class Main
     private const double PAUSE_AFTER_FAILED_CLOUD_CHECK = 60;
 
     private double cloudCheckPausesUntil;
-
-    /// <summary>Seconds of play in this game; a cloud save with more takes its place.</summary>
-    public double localSaveDataLifetime;
 
     // Plays the newest text that restores. Whatever is passed over or left out is kept aside first.
     public void LoadStoredGame()
@@ -65,11 +63,7 @@ public partial class Main
             return false;
         }
 
-        if (sim.skippedEntries.Count > 0)
-        {
-            SaveLoadManager.SetAside(save.Text, "Left out: " + string.Join(", ", sim.skippedEntries));
-        }
-
+        KeepWhatWasLeftOut(save.Text);
         return true;
     }
 
@@ -274,22 +268,44 @@ public partial class Main
         }
         else if ((float)localSaveDataLifetime < saveData.playerStatLifeTime)
         {
+            AdoptCloudSave(saveData);
+        }
+    }
+
+    private void AdoptCloudSave(SaveData saveData)
+    {
+        if (isPlayedHere)
+        {
             SaveLoadManager.SetAside(
                 SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime),
                 "A longer game came from the cloud.",
                 tellsPlayer: false);
-            try
-            {
-                LoadSim(saveData, true);
-            }
-            catch
-            {
-                // What this build cannot play it must not replace either.
-                PlayfabManager.haveReceivedSaveDataFromFutureVersion = true;
-                throw;
-            }
+        }
 
-            OnGameReplaced();
+        // Taken now, since the restored game takes over the record's lists.
+        string text = JsonConvert.SerializeObject(saveData);
+        try
+        {
+            LoadSim(saveData, true);
+        }
+        catch
+        {
+            // What this build cannot play it must not replace either.
+            PlayfabManager.haveReceivedSaveDataFromFutureVersion = true;
+            throw;
+        }
+
+        isPlayedHere = false;
+        KeepWhatWasLeftOut(text);
+        OnGameReplaced();
+    }
+
+    // The next save knows nothing of it any more.
+    private void KeepWhatWasLeftOut(string text)
+    {
+        if (sim.skippedEntries.Count > 0)
+        {
+            SaveLoadManager.SetAside(text, "Left out: " + string.Join(", ", sim.skippedEntries));
         }
     }
 }

@@ -67,8 +67,7 @@ public partial class Main
     {
         justTriedSaving = false;
         frameTime = Clock.Delta;
-        PlayerStats.Update(frameTime);
-        localSaveDataLifetime += frameTime;
+        CountPlayTime(frameTime);
         if (IsAdShowing())
         {
             return;

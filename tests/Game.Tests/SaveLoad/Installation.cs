@@ -39,6 +39,14 @@ internal sealed class Installation
     public void Play(float seconds)
     {
         own.PutBack();
+        Input.Add(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Moved, default, false));
+        RunAlone(seconds);
+    }
+
+    /// <summary>Stands open with nobody in front of it.</summary>
+    public void RunAlone(float seconds)
+    {
+        own.PutBack();
         Step(seconds);
         WaitForBackend();
         main.OnAppFocus(false);
@@ -63,6 +71,7 @@ internal sealed class Installation
         Clock.Advance(seconds);
         // Without a window some of a frame's parts fail, which must not matter here.
         Log.Guard(main.StepFrame);
+        Input.BeginFrame();
         Thread.Sleep(1);
         FrameTasks.Resume();
     }

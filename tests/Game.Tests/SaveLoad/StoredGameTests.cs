@@ -62,10 +62,14 @@ public sealed class StoredGameTests : IDisposable
         Assert.Equal(1000, laptop.main.sim.credits.GetAmount());
         Assert.InRange(laptop.LifeTime, 300f, 400f);
 
-        // The desk's game stayed open meanwhile; its next save must not replace the longer one.
+        // The desk's game stayed open and ran on by itself, which must not outdo what somebody plays.
         laptop.main.sim.credits.Increment(500);
-        laptop.Play(300f);
-        desk.Play(10f);
+        for (int i = 0; i < 3; i++)
+        {
+            laptop.Play(100f);
+            desk.RunAlone(110f);
+        }
+
         Assert.Equal(1500, desk.main.sim.credits.GetAmount());
 
         // The laptop slept while the desk went on.

@@ -48,8 +48,8 @@ public static partial class PlayfabManager
     private static void TriggerTimeRequests(bool isSuccess, DateTime dateTime)
     {
         // A callback may ask again, and that is a new request.
-        var waiting = timeRequests;
-        timeRequests = [];
+        Action<bool, DateTime>[] waiting = [.. timeRequests];
+        timeRequests.Clear();
         isFetchingTime = false;
         foreach (var callback in waiting)
             Log.Guard(() => callback(isSuccess, dateTime));
