@@ -8,6 +8,9 @@ public partial class RenderManager
 {
     private const float CHEST_HIT = 0.2f;
 
+    /// <summary>From a boss's middle to the end of the arm that hangs down behind, in units of the battle.</summary>
+    private const float BOSS_REACH = 0.36f;
+
     private static readonly Color stunned = new(0.5f, 0.5f, 0.5f);
 
     public void RenderBandit(Enemy enemy) => Put(
@@ -115,6 +118,8 @@ public partial class RenderManager
         // Those that do not walk in wait outside the view until they drop.
         if (enemy.IsSpawnNonexisting() || (enemy.IsSpawnTranslating() && !hasSpawnWalk))
             pos.X += NON_EXISTANCE_OFFSET;
+        else if (enemy.IsBoss())
+            pos.X = Math.Min(pos.X, mainCam.Canvas.Width / 2f / mainCam.CanvasPerUnit - BOSS_REACH * scale);
         Pose(view, enemy, pose, pos, scale);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class RenderManager : RenderArchieve
     private readonly ConditionalWeakTable<UnitHealthy, FigureMemory> memories = [];
     private Simulator sim;
 
-    /// <summary>How far the figure posed last has left its unit's place: bars and markers run along.</summary>
+    /// <summary>How far the figure posed last is from its unit's place: bars and markers go along.</summary>
     private Vector2 away;
 
     /// <summary>Draws a whole frame. The order matters: pools hand out their views in it.</summary>
@@ -212,6 +212,7 @@ public sealed partial class RenderManager : RenderArchieve
         SKPoint left = view.skeleton.Away;
         away = new Vector2(left.X, -left.Y) * (scale / Sprite.ART_PER_UNIT);
         away.X *= GameMath.Clamp((MathF.Abs(away.X) - LUNGE) / (GONE - LUNGE), 0f, 1f);
+        away.X += pos.X - unit.pos.X;
         SKRect shadow = view.skeleton.Shadow;
         groundShadows.Add(pos, new SKRect(shadow.Left * scale, shadow.Top * scale, shadow.Right * scale, shadow.Bottom * scale), view.gameObject.Color.A);
     }
