@@ -14,6 +14,9 @@ public partial class RenderManager
     /// <summary>Squared; fire on something closer than this is a burst of its own.</summary>
     private const float FIRE_REACH = 0.05f;
 
+    /// <summary>The blot swallows a body that lies on the ground; the figures' last poses vanish into its middle.</summary>
+    private const float BLOT_HEIGHT = 0.15f;
+
     private const float SHORT_BOLT = 0.4f;
     private const float SHORTEST_BOLT = 0.24f;
 
@@ -52,7 +55,9 @@ public partial class RenderManager
                 break;
             case VisualEffect.Type.HIT: Show(effect, poolHitAnimation, SpineAnimHit.anim); break;
             case VisualEffect.Type.ENEMY_DEATH:
-                Show(effect, poolEnemyDeath, SpineAnimEnemyDeath.anim).SetSkin(SpineAnimEnemyDeath.skinNames[effect.skinIndex]);
+                SpineAnim blot = Show(effect, poolEnemyDeath, SpineAnimEnemyDeath.anim);
+                blot.SetSkin(SpineAnimEnemyDeath.skinNames[effect.skinIndex]);
+                blot.gameObject.Y += BLOT_HEIGHT * effect.scale;
                 break;
             case VisualEffect.Type.TOTEM_EARTH_IMPACT: Show(effect, poolProjectileTotemEarthImpact, SpineAnimTotemEarthImpact.anim, FARTHER); break;
             case VisualEffect.Type.TOTEM_EARTH_TAP: Show(effect, poolProjectileTotemEarthTap, SpineAnimTotemEarthTap.anim, NEARER); break;
