@@ -74,12 +74,14 @@ internal sealed class Screens : IDisposable
     /// <summary>Presses the middle of a button for a while, like a finger: whatever lies over it gets the tap.</summary>
     public void Tap(GameButton button, float seconds = 0.05f)
     {
-        Vector2 pixel = stage.ToPixel(button.Node.ToWorld(GetMiddle(button.Node)));
+        Vector2 pixel = GetPixel(button);
         stage.PointerDown(0, pixel);
         Pass(seconds);
         stage.PointerUp(0, pixel);
         Step();
     }
+
+    public Vector2 GetPixel(GameButton button) => stage.ToPixel(button.Node.ToWorld(GetMiddle(button.Node)));
 
     private static Vector3 GetMiddle(Node node) => new((new Vector2(0.5f) - node.Pivot) * node.Size, 0f);
 }

@@ -1,0 +1,65 @@
+using Engine.Scene;
+
+namespace Tests;
+
+/// <summary>Somebody who presses everything that can be pressed, in a game after years of play.</summary>
+public sealed class EveryButtonTests : IDisposable
+{
+    private static readonly UiState[] screensOfTheRun =
+    [
+        UiState.NONE, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP, UiState.HEROES_GEAR, UiState.HEROES_SKILL, UiState.HEROES_NEW,
+        UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT,
+    ];
+
+    private static readonly UiState[] pagesOfTheHub = [UiState.HUB, UiState.HUB_OPTIONS, UiState.HUB_CREDITS, UiState.HUB_ARTIFACTS, UiState.HUB_SHOP];
+
+    private readonly Screens screens = Screens.Grown();
+    private UiManager Ui => screens.ui;
+
+    public void Dispose() => screens.Dispose();
+
+    [Theory]
+    [InlineData(GameMode.STANDARD)]
+    [InlineData(GameMode.CRUSADE)]
+    [InlineData(GameMode.RIFT)]
+    public void NoButtonIsDead(GameMode mode)
+    {
+        UiManager.DEBUGDontShowTransitionInEditor = true;
+        var buttons = new List<GameButton>();
+        Ui.Node.FindAll(buttons);
+        foreach (UiState screen in (UiState[])[.. screensOfTheRun, .. pagesOfTheHub])
+        {
+            Open(screen, mode);
+            int pressed = 0;
+            foreach (GameButton button in buttons.Where(CanTap))
+            {
+                Assert.True(button.onClick != null || button.onDown != null, $"{button.Node.Parent} has a button on {screen} that does nothing.");
+                screens.Tap(button);
+                pressed++;
+                Open(screen, mode);
+            }
+            Assert.True(pressed > 0, $"Nothing leads away from {screen}.");
+        }
+    }
+
+    private void Open(UiState screen, GameMode mode)
+    {
+        Ui.state = UiState.NONE;
+        screens.sim.GetWorld(mode).activeChallenge.state = Challenge.State.ACTION;
+        screens.sim.TrySwitchGameMode(mode);
+        Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
+        Ui.selectedShopPack = screens.sim.lootpacks[1];
+        Ui.state = screen;
+        screens.Pass(0.7f);
+    }
+
+    private bool CanTap(GameButton button)
+    {
+        if (!button.Node.ActiveInHierarchy || !button.interactable)
+            return false;
+        Node? target = screens.stage.TargetAt(screens.GetPixel(button));
+        while (target != null && target.Get<GameButtonHandler>() == null)
+            target = target.Parent;
+        return target?.Get<GameButtonHandler>()!.gameButton == button;
+    }
+}
