@@ -22,6 +22,8 @@ internal sealed class Screens : IDisposable
     public Screens(Simulator sim)
     {
         Log.IsEnabled = false;
+        GameMath.noSeedSource = new Random(1);
+        Utility.rng = new Random(1);
         LM.Initialize(ParsedLoc.Load(Path.Combine(Packs.Folder, "texts")));
         Outside.Preferences = new();
         Outside.Backend = new FakeBackend();
