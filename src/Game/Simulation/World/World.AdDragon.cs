@@ -149,7 +149,7 @@ public partial class World
             adDragonState = AdDragonState.WAIT_UI;
             showAdOffer = true;
             adRewardCurrencyType = PlayfabManager.GetRewardTypeAd();
-            adRewardAmount = GetAdReward(adRewardCurrencyType, GetStageFactorForAdDragonGoldReward);
+            adRewardAmount = GetAdReward(adRewardCurrencyType);
             return;
         }
 
@@ -167,14 +167,14 @@ public partial class World
     public void OnAdCancel() => EscapeAdDragon();
 
     /// <summary>What a dragon of that currency carries.</summary>
-    public double GetCurrencyDragonReward(CurrencyType rewardType) => GetAdReward(rewardType, GetStageFactorForCurrencyDragonReward);
+    public double GetCurrencyDragonReward(CurrencyType rewardType) => GetAdReward(rewardType);
 
-    private double GetAdReward(CurrencyType type, Func<int, double> getStageFactor)
+    private double GetAdReward(CurrencyType type)
     {
         PlayfabManager.TitleData values = PlayfabManager.titleData;
         return type switch
         {
-            CurrencyType.GOLD => GetDragonGold(values.adDragonRewardAdGoldFactor, getStageFactor),
+            CurrencyType.GOLD => GetDragonGold(values.adDragonRewardAdGoldFactor),
             CurrencyType.SCRAPS => values.adDragonRewardAdScrap,
             CurrencyType.MYTHSTONES => values.adDragonRewardAdMyth,
             CurrencyType.CREDITS => values.adDragonRewardAdCredits,
@@ -189,7 +189,7 @@ public partial class World
         PlayfabManager.TitleData values = PlayfabManager.titleData;
         return type switch
         {
-            CurrencyType.GOLD => GetDragonGold(values.adDragonRewardDirectGoldFactor, GetStageFactorForAdDragonGoldReward),
+            CurrencyType.GOLD => GetDragonGold(values.adDragonRewardDirectGoldFactor),
             CurrencyType.SCRAPS => values.adDragonRewardDirectScrap,
             CurrencyType.MYTHSTONES => values.adDragonRewardDirectMyth,
             CurrencyType.CREDITS => values.adDragonRewardDirectCredits,
@@ -199,12 +199,12 @@ public partial class World
         };
     }
 
-    private double GetDragonGold(double factor, Func<int, double> getStageFactor)
+    private double GetDragonGold(double factor)
     {
         int stage = activeChallenge.GetStageNumber();
         if (activeChallenge is ChallengeStandard standard && ChallengeStandard.IsBossWave(standard.totWave))
             stage--;
-        return factor * getStageFactor(stage) * UnitMath.GetGoldToDropForPower(stage)
+        return factor * GetStageFactorForAdDragonGoldReward(stage) * UnitMath.GetGoldToDropForPower(stage)
             * universalBonus.goldFactor * universalBonus.charmGoldFactor * universalBonus.mineGoldFactor
             * universalBonus.goldBagAdDragonFactor * activeChallenge.totalGainedUpgrades.goldFactor
             * (1 + 50 * universalBonus.bountyIncreasePerDamageTakenFromHero);
@@ -212,5 +212,5 @@ public partial class World
 
     public double GetStageFactorForAdDragonGoldReward(int stageNo) => Math.Max(1, 1 + 0.04 * (stageNo - 200));
 
-    public double GetStageFactorForCurrencyDragonReward(int stageNo) => Math.Max(1, 1 + 0.04 * (stageNo - 200));
+    public double GetStageFactorForCurrencyDragonReward(int stageNo) => GetStageFactorForAdDragonGoldReward(stageNo);
 }

@@ -86,10 +86,7 @@ public partial class World
             return;
         autoUpgradeTimer = 0f;
         UpgradeCheapestUnit(universalBonus.autoUpgradeMaxCost);
-        if (autoUpgradeMilestones
-            && GetNextChallangeUpgradeCost() <= universalBonus.autoUpgradeMaxCost
-            && CanBuyWorldUpgrade()
-            && CanAffordWorldUpgrade())
+        if (autoUpgradeMilestones && GetNextChallangeUpgradeCost() <= universalBonus.autoUpgradeMaxCost)
             TryBuyWorldUpgrade();
     }
 

@@ -83,8 +83,6 @@ public class UnitStatCache
         damage = data.damage * buffUnitEffect.damageFactor * buffUnitEffect.damageTEFactor
             * buffWorldEffect.enemyDamageFactor * universalBonus.damageEnemyFactor;
         healthMax = data.healthMax * buffUnitEffect.healthMaxFactor * universalBonus.healthEnemyFactor;
-        goldToDrop = data.goldToDrop * buffUnitEffect.dropGoldFactor
-            * universalBonus.goldFactor * universalBonus.charmGoldFactor * universalBonus.mineGoldFactor;
     }
 
     /// <summary>The world's enemy damage does not touch bosses.</summary>
@@ -97,9 +95,7 @@ public class UnitStatCache
         UpdateEnemyBase(data, buffUnitEffect, buffWorldEffect, universalBonus);
         damage = data.damage * buffUnitEffect.damageFactor * buffUnitEffect.damageTEFactor * universalBonus.damageBossFactor;
         healthMax = data.healthMax * buffUnitEffect.healthMaxFactor * universalBonus.healthBossFactor;
-        goldToDrop = data.goldToDrop * buffUnitEffect.dropGoldFactor
-            * universalBonus.goldFactor * universalBonus.charmGoldFactor * universalBonus.mineGoldFactor
-            * universalBonus.goldBossFactor;
+        goldToDrop *= universalBonus.goldBossFactor;
     }
 
     private void UpdateEnemyBase(
@@ -118,6 +114,8 @@ public class UnitStatCache
         dodgeChance = data.dodgeChance + buffUnitEffect.dodgeChanceAdd + buffWorldEffect.allUnitsDodgeChanceAdd;
         missChance = data.GetMissChance() * buffUnitEffect.missChanceFactor + buffUnitEffect.missChanceAdd;
         extraDamageTakenFromHeroesFactor = universalBonus.extraDamageTakenFromHeroesFactor;
+        goldToDrop = data.goldToDrop * buffUnitEffect.dropGoldFactor
+            * universalBonus.goldFactor * universalBonus.charmGoldFactor * universalBonus.mineGoldFactor;
     }
 
     public void UpdateTotem(
