@@ -61,7 +61,10 @@ public class RingSpine : VhoBehaviour
             return;
         spineFirePlayingOverheat = isOverHeated;
         spineFireOverheat.Scale = isOverHeated ? spineFireOverheatScale : Vector3.Zero;
-        spineFireOverheat.Play("idle", loop: true);
+        if (isOverHeated)
+            spineFireOverheat.Play("idle", loop: true);
+        else
+            spineFireOverheat.Stop();
     }
 
     /// <summary>The ring's own effect, whatever it is made of.</summary>

@@ -118,7 +118,9 @@ public partial class PanelHero : VhoBehaviour
         bool wraps = scaleFirst > scaleGoal + 0.5f;
         if (wraps && (isIdle || this.scaleFirst < this.scaleGoal + 0.5f))
         {
-            bounceTimer = 0f;
+            // A portrait that still bounces from the last level finishes first.
+            if (!portraitScaleAnimActive)
+                bounceTimer = 0f;
             BeginScaling(scaleFirst, scaleGoal, AnimPeriodFull);
         }
         else if (isIdle)
