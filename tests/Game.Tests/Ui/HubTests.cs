@@ -160,6 +160,8 @@ public sealed class HubTests : IDisposable
         Assert.Equal(unlock.GetReqString(), button.textLock.Text);
 
         unlock.isCollected = true;
+        // A breath of the lock that ends meanwhile would free the button.
+        button.spineAnimLock.Time = 0f;
         button.StartUnlockAnim(0.6f);
         screens.Pass(0.3f);
         screens.Tap(button.gameButton);
