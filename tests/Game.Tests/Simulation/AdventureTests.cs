@@ -43,23 +43,6 @@ public class AdventureTests
         Assert.True(battle.Enemies.Count <= 10);
     }
 
-    [Fact]
-    public void The_run_after_a_prestige_comes_further_in_the_same_time()
-    {
-        DevTools.AutoPlayer player = new(1);
-        int minutes = 0;
-        for (; !player.sim.CanPrestigeNow(); minutes++)
-        {
-            Assert.True(minutes < 60, "Stage 30 is out of reach.");
-            player.Play(60);
-        }
-
-        player.sim.TryPrestige(false);
-        int stage = player.sim.worldStandard.maxStageReached;
-        player.Play(60 * minutes);
-        Assert.True(player.sim.worldStandard.maxStageReached > stage + 2, $"It led to stage {player.sim.worldStandard.maxStageReached}.");
-    }
-
     [Theory]
     [InlineData(331, 30)]
     [InlineData(441, 47)]

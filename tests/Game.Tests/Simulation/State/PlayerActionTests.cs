@@ -5,12 +5,14 @@ namespace Tests;
 
 public sealed class PlayerActionTests
 {
+    private readonly AutoPlayer player;
     private readonly Simulator sim;
 
     public PlayerActionTests()
     {
         Log.IsEnabled = false;
-        sim = new AutoPlayer(1).sim;
+        player = new AutoPlayer(1);
+        sim = player.sim;
     }
 
     private void FieldHero(int index)
@@ -182,5 +184,21 @@ public sealed class PlayerActionTests
         TrustedTime.Increment(1);
         sim.Update(0f, null, null);
         Assert.NotNull(sim.shopPackOffer);
+    }
+
+    [Fact]
+    public void ThePrestigeLeadsFurtherInTheSameTime()
+    {
+        int minutes = 0;
+        for (; !sim.CanPrestigeNow(); minutes++)
+        {
+            Assert.True(minutes < 60, "It is out of reach.");
+            player.Play(60f);
+        }
+
+        sim.TryPrestige(false);
+        int stage = sim.worldStandard.maxStageReached;
+        player.Play(60f * minutes);
+        Assert.InRange(sim.worldStandard.maxStageReached, stage + 3, 2 * stage);
     }
 }
