@@ -50,8 +50,12 @@ internal sealed partial class Sheet
             {
                 foreach (JsonProperty effect in rig.RootElement.EnumerateObject().Where(e => e.Value.TryGetProperty("recoloured", out _)))
                 {
-                    string[] drawn = effect.Value.GetProperty("recoloured").GetString()!.Split('#');
-                    Recolour(effect.Value, (index, paint) => sheets.Add(new Sheet(drawn[0], $"@{effect.Name}.{index}", paint(texts[drawn[0]]), drawn[1])));
+                    JsonElement recoloured = effect.Value.GetProperty("recoloured");
+                    foreach (JsonElement start in recoloured.ValueKind == JsonValueKind.Array ? recoloured.EnumerateArray().ToArray() : [recoloured])
+                    {
+                        string[] drawn = start.GetString()!.Split('#');
+                        Recolour(effect.Value, (index, paint) => sheets.Add(new Sheet(drawn[0], $"@{effect.Name}.{index}", paint(texts[drawn[0]]), drawn[1])));
+                    }
                 }
             }
             else if (rig.RootElement.TryGetProperty("art", out JsonElement parts))
