@@ -2,77 +2,94 @@ using First = Ui.TutorialManager.First;
 
 namespace Tests;
 
-/// <summary>A new player's road, by tapping what is on the screen.</summary>
+/// <summary>A new player's road from the welcome to the second run, by tapping what is on the screen.</summary>
 public sealed class FirstHoursTests : IDisposable
 {
     private readonly Player player = new();
-    private float skyTap;
+
+    private static UiManager Ui => Player.Ui;
+    private static Simulator Sim => Player.Sim;
+    private static int Stage => ChallengeStandard.GetStageNo(Sim.worldStandard.activeChallenge.GetTotWave());
 
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void ANewPlayerIsLedToTheFirstHeroAndThroughTheFirstBoss()
+    public void ANewPlayerFindsHisWayToTheSecondRunAndComesBack()
     {
-        var seen = new List<First>();
-        PlayUntil(() =>
+        var beginner = new Beginner(player);
+        var steps = new List<First>();
+        beginner.PlayUntil(() =>
         {
-            if (seen.Count == 0 || seen[^1] != TutorialManager.first)
-                seen.Add(TutorialManager.first);
+            if (steps.Count == 0 || steps[^1] != TutorialManager.first)
+                steps.Add(TutorialManager.first);
             return TutorialManager.first == First.FIN;
-        }, 600f);
-        Assert.Equal(Enum.GetValues<First>(), seen);
+        }, 300f);
+        Assert.Equal(Enum.GetValues<First>(), steps);
+
+        // The shop opens with the first gems.
+        beginner.PlayUntil(() => TutorialManager.IsShopTabUnlocked(), 2000f);
+        Assert.InRange(Stage, 1, 21);
+        beginner.PlayUntil(() => TutorialManager.shopTab == TutorialManager.ShopTab.FIN, 60f);
+        Assert.NotEmpty(Sim.boughtGears);
+
+        // Who does not spend his gold loses a boss in the end, is reminded of it, and can win.
+        beginner.isLazy = true;
+        beginner.PlayUntil(() => player.CanTap(Ui.buttonFightBoss), 1000f);
+        int lostStage = Stage;
+        beginner.PlayUntil(() => TutorialManager.fightBossButton == TutorialManager.FightBossButton.FIN, 100f);
+        beginner.isLazy = false;
+        beginner.PlayUntil(() => Stage > lostStage, 1000f);
+
+        TurnSoundOff();
+        CheckTimeAway(beginner);
+        Assert.True(Sim.setSoundsMute);
+
+        // The first mythstones fall at the boss of stage 25 and become an artifact.
+        beginner.PlayUntil(() => TutorialManager.IsArtifactsTabUnlocked(), 2000f);
+        Assert.Equal(25, Stage);
+        beginner.PlayUntil(() => TutorialManager.artifactsTab == TutorialManager.ArtifactsTab.FIN, 60f);
+        Assert.Equal(1, Sim.GetNumRegularArtifacts());
+
+        beginner.PlayUntil(() => Sim.numPrestiges == 1, 2000f);
+        beginner.PlayUntil(() => Stage >= 5 && TutorialManager.postPrestige == TutorialManager.PostPrestige.FIN, 600f);
+        UiState[] passed =
+        [
+            UiState.HEROES_NEW, UiState.HEROES_SKILL, UiState.HEROES_RUNES, UiState.MODE, UiState.MODE_UNLOCK_REWARD, UiState.SHOP_LOOTPACK_SUMMARY,
+            UiState.MODE_PRESTIGE, UiState.HUB_MODE_SETUP,
+        ];
+        Assert.Empty(passed.Except(beginner.visited));
         Assert.Empty(player.errors);
     }
 
-    private void PlayUntil(Func<bool> isSo, float atMost)
+    private void TurnSoundOff()
     {
-        double end = PlayerStats.lifeTime + atMost;
-        while (!isSo())
-        {
-            Assert.True(PlayerStats.lifeTime < end, $"Stuck in {Player.Ui.state}, {TutorialManager.first}. {string.Join("\n", player.errors)}");
-            Act();
-            player.Pass(0.15f);
-        }
+        player.Tap(Ui.tabBarButtons[0].gameButton);
+        player.Pass(2f);
+        player.Tap(Ui.panelHub.buttonOptions);
+        player.Pass(1f);
+        player.Tap(Ui.hubOptions.buttonSoundOnOff.gameButton);
     }
 
-    /// <summary>What somebody does who reads what is written, and otherwise taps on the enemies.</summary>
-    private void Act()
+    // Gold for more than two minutes, a hamper after four hours.
+    private void CheckTimeAway(Beginner beginner)
     {
-        UiManager ui = Player.Ui;
-        PanelTutorial teacher = ui.panelTutorial;
-        if (TryTap(teacher.buttonOkay) || TryTap(teacher.buttonRingOffer) || (player.FollowArrow() is { } shown && TryTap(shown)))
-            return;
-        if (ui.state == UiState.HEROES_NEW)
-            Hire();
-        else if (ui.state == UiState.NONE)
-            Fight();
-        else
-            TryTap(ui.buttonMenuTopBack);
-    }
+        player.StayAway(TimeSpan.FromSeconds(110));
+        Assert.Equal(UiState.NONE, Ui.state);
+        Assert.Equal(0, Sim.GetNumFreeLootpacks());
 
-    private bool TryTap(GameButton button)
-    {
-        bool can = player.CanTap(button);
-        if (can)
-            player.Tap(button);
-        return can;
-    }
+        player.StayAway(TimeSpan.FromHours(3.5));
+        beginner.PlayUntil(() => Ui.state == UiState.OFFLINE_EARNINGS, 30f);
+        double gold = Sim.activeWorld.gold.GetAmount() + Sim.activeWorld.offlineGold;
+        player.Tap(Ui.panelOfflineEarnings.gameButton);
+        player.Pass(5f);
+        Assert.InRange(Sim.activeWorld.gold.GetAmount(), gold * 0.999999, gold * 2);
+        Assert.Equal(0, Sim.GetNumFreeLootpacks());
 
-    private void Hire()
-    {
-        PanelNewHero panel = Player.Ui.panelNewHero;
-        if (!TryTap(panel.buttonNewHeroBuy.gameButton))
-            player.Tap(panel.newHeroButtons.First(button => player.CanTap(button.gameButton)).gameButton);
-    }
-
-    private void Fight()
-    {
-        foreach (GameButton skill in Player.Ui.buttonSkills)
-        {
-            if (TryTap(skill))
-                return;
-        }
-        skyTap = (skyTap + 130f) % 400f;
-        player.Tap(new Vector2(400f + skyTap, 700f + skyTap / 2f));
+        player.StayAway(TimeSpan.FromHours(0.5));
+        beginner.PlayUntil(() => player.CanTap(Ui.tabBarButtons[4].gameButton), 60f);
+        player.Tap(Ui.tabBarButtons[4].gameButton);
+        player.Pass(1f);
+        player.Tap(Ui.panelShop.shopLootPacks[0].gameButton);
+        beginner.PlayUntil(() => Ui.state == UiState.SHOP_LOOTPACK_SUMMARY, 60f);
     }
 }

@@ -14,12 +14,15 @@ internal sealed class Player : IDisposable
 {
     private const float FRAME = 1 / 30f;
     private const int FINGER = 1;
-    private const float LONGEST_START = 20f;
+
+    private static readonly TimeSpan longestStart = TimeSpan.FromSeconds(60);
 
     /// <summary>What the log called an error.</summary>
     public readonly List<string> errors = [];
 
+    private readonly List<string> log = [];
     private readonly ProcessState before = ProcessState.Take();
+    private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("varnholt");
     private readonly FakeBackend backend = new();
     private readonly Preferences preferences = new();
     private readonly bool wasLogging = Log.IsEnabled;
@@ -44,19 +47,28 @@ internal sealed class Player : IDisposable
         Log.IsEnabled = wasLogging;
         Console.SetError(output);
         before.PutBack();
+        home.Delete(recursive: true);
     }
 
     public void Start()
     {
+        TrustedTime.CancelReady();
         GameMath.noSeedSource = new Random(1);
         Utility.rng = new Random(1);
-        Outside.OpenLocal("", "", new Settings(), preferences);
+        Outside.OpenLocal(home.FullName, "", new Settings(), preferences);
         Outside.Backend = backend;
         Screen.Resize(820, 1458);
         shell = new Shell();
         shell.Start();
-        PassUntil(() => Main.instance != null && TrustedTime.IsReady(), LONGEST_START);
-        Pass(1f);
+        // Files are read beside the frames, and take their time.
+        DateTime latest = DateTime.UtcNow + longestStart;
+        while (Main.instance == null || !TrustedTime.IsReady())
+        {
+            Assert.True(DateTime.UtcNow < latest, "The game does not start.");
+            Step();
+            Thread.Sleep(1);
+        }
+        Pass(2f);
     }
 
     /// <summary>Closes the program and opens it again after a while.</summary>
@@ -72,15 +84,6 @@ internal sealed class Player : IDisposable
     {
         for (float time = 0f; time < seconds; time += FRAME)
             Step();
-    }
-
-    public void PassUntil(Func<bool> isSo, float atMost)
-    {
-        for (float time = 0f; !isSo(); time += FRAME)
-        {
-            Assert.True(time < atMost, $"Nothing happened for {atMost} s.");
-            Step();
-        }
     }
 
     /// <summary>Whether a tap on the middle of the button would reach it now.</summary>
@@ -119,7 +122,14 @@ internal sealed class Player : IDisposable
         return null;
     }
 
-    /// <summary>Keeps a picture of the screen.</summary>
+    /// <summary>Ends the test with a picture of the screen.</summary>
+    public void Fail(string message)
+    {
+        string file = Path.Combine(AppContext.BaseDirectory, "screen.png");
+        Photograph(file);
+        Assert.Fail($"{message} A picture is in {file}. The last lines of the log:\n{string.Join("\n", log.TakeLast(40))}");
+    }
+
     public void Photograph(string file)
     {
         using var bitmap = new SKBitmap(Screen.Width, Screen.Height);
@@ -147,6 +157,7 @@ internal sealed class Player : IDisposable
 
     private void Listen(string text, string stack, LogKind kind)
     {
+        log.Add(text);
         if (kind is LogKind.Error or LogKind.Exception)
             errors.Add(text + "\n" + stack);
     }
