@@ -18,7 +18,7 @@ internal static class HomeVerb
         Outside.Preferences = preferences;
         Simulator sim = LongGame.Create(1);
         TutorialManager.sim = sim;
-        TutorialManager.Finish();
+        TutorialManager.Done();
         // All that was earned on the way has been collected.
         foreach (Unlock unlock in sim.activeWorld.unlocks.Where(unlock => unlock.IsReqSatisfied(sim)))
             unlock.isCollected = true;

@@ -22,7 +22,7 @@ internal static class ScreenFigures
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         Simulator sim = LongGame.Create(1);
         TutorialManager.sim = sim;
-        TutorialManager.Finish();
+        TutorialManager.Done();
         var stage = new Stage();
         long start = Stopwatch.GetTimestamp();
         var ui = new UiManager();

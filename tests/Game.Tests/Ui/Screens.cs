@@ -29,7 +29,7 @@ internal sealed class Screens : IDisposable
         Outside.Backend = new FakeBackend();
         this.sim = sim;
         TutorialManager.sim = sim;
-        TutorialManager.Finish();
+        TutorialManager.Done();
         // Nothing wants the player's attention by itself.
         StoreManager.askedToAllowNotifications = true;
         foreach (World world in sim.allWorlds)

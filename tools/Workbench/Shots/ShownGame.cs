@@ -14,7 +14,7 @@ internal static class ShownGame
     {
         Simulator sim = LongGame.Create(1);
         TutorialManager.sim = sim;
-        TutorialManager.Finish();
+        TutorialManager.Done();
         for (int i = 0; i < sim.allHeroes.Count; i++)
             sim.allHeroes[i].evolveLevel = (i + 2) % 7;
         for (int i = 0; i < sim.boughtGears.Count; i++)

@@ -1,10 +1,17 @@
 using System.Reflection;
+using DevTools;
 
 namespace Ui;
 
 /// <summary>Leads a new player through the game: a state for every track, gates that the model asks, notices that it gives.</summary>
 public static partial class TutorialManager
 {
+    private static readonly Type[] riftTracks =
+    [
+        typeof(RiftsUnlock), typeof(RiftEffects), typeof(FirstCharm), typeof(CharmHub), typeof(FirstCharmPack),
+        typeof(CharmLevelUp), typeof(AeonDust), typeof(RepeatRifts), typeof(AllRiftsFinished),
+    ];
+
     private static First _first;
 
     public static First first
@@ -135,10 +142,13 @@ public static partial class TutorialManager
     }
 
     /// <summary>Ends every lesson, as in a game that has been played for long.</summary>
-    public static void Finish()
+    public static void Done()
     {
         first = First.FIN;
         foreach (FieldInfo track in typeof(TutorialManager).GetFields().Where(static field => field.FieldType.IsEnum))
-            track.SetValue(null, Enum.GetValues(track.FieldType).Cast<object>().Last());
+        {
+            if (!Cheats.doNotFinishRiftTutorials || !riftTracks.Contains(track.FieldType))
+                track.SetValue(null, Enum.GetValues(track.FieldType).Cast<object>().Last());
+        }
     }
 }
