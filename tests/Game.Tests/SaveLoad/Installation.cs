@@ -28,25 +28,24 @@ internal sealed class Installation
     public float LifeTime => (float)main.localSaveDataLifetime;
 
     /// <summary>Logs in as after a start or a sleep, and plays until the backend has had its say.</summary>
-    public void Resume(float secondsOfPlay)
+    public void Resume(float secondsOfPlay) => Run(secondsOfPlay, () =>
     {
-        own.PutBack();
         FrameTasks.Run(main.InitPlayfab());
-        Play(secondsOfPlay);
-    }
+        MoveMouse();
+    });
 
     /// <summary>Plays on as a program that was only hidden.</summary>
-    public void Play(float seconds)
-    {
-        own.PutBack();
-        Input.Add(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Moved, default, false));
-        RunAlone(seconds);
-    }
+    public void Play(float seconds) => Run(seconds, MoveMouse);
 
     /// <summary>Stands open with nobody in front of it.</summary>
-    public void RunAlone(float seconds)
+    public void RunAlone(float seconds) => Run(seconds, () => { });
+
+    private static void MoveMouse() => Input.Add(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Moved, default, false));
+
+    private void Run(float seconds, Action begin)
     {
         own.PutBack();
+        begin();
         Step(seconds);
         WaitForBackend();
         main.OnAppFocus(false);
