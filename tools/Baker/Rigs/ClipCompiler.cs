@@ -28,7 +28,7 @@ internal sealed partial class ClipCompiler
         foreach (FigurePart part in joints)
         {
             List<string> chain = [part.Name];
-            while (joints[index[chain[^1]]].Parent is var parent && parent != "root")
+            while (joints[index[chain[^1]]] is { IsFree: false, Parent: var parent })
             {
                 chain.Add(parent);
             }

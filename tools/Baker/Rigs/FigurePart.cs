@@ -11,6 +11,9 @@ internal sealed partial record FigurePart(string Name, string Art, string Parent
 
     public (float X, float Y)[] Outline { get; private init; } = [];
 
+    /// <summary>It hangs on no other part, but on the whole figure, or on the place where it stands: gusts stay out of spins and leaps.</summary>
+    public bool IsFree => Parent is "root" or "ground";
+
     public float Left => Outline.Min(p => p.X);
     public float Right => Outline.Max(p => p.X);
     public float Top => Outline.Min(p => p.Y);

@@ -88,7 +88,7 @@ internal sealed partial class RigCompiler
         joints.Clear();
         while (waiting.Count > 0)
         {
-            FigurePart next = waiting.Find(p => p.Parent == "root" || index.ContainsKey(p.Parent))
+            FigurePart next = waiting.Find(p => p.IsFree || index.ContainsKey(p.Parent))
                 ?? throw new InvalidDataException($"{waiting[0].Name} hangs on {waiting[0].Parent}, which does not exist.");
             waiting.Remove(next);
             index.Add(next.Name, joints.Count);
@@ -108,7 +108,7 @@ internal sealed partial class RigCompiler
         return new Joint
         {
             Name = part.Name,
-            Parent = part.Parent == "root" ? Joint.ROOT : index[part.Parent] + 2,
+            Parent = part.Parent == "ground" ? Joint.GROUND : part.Parent == "root" ? Joint.ROOT : index[part.Parent] + 2,
             Slot = slot,
             Depth = Chain(part).Count - 1,
             Hidden = part.Hidden,
@@ -121,7 +121,7 @@ internal sealed partial class RigCompiler
     private List<FigurePart> Chain(FigurePart part)
     {
         List<FigurePart> chain = [part];
-        while (chain[^1].Parent != "root")
+        while (!chain[^1].IsFree)
         {
             chain.Add(joints[index[chain[^1].Parent]]);
         }
@@ -136,7 +136,7 @@ internal sealed partial class RigCompiler
         {
             FigurePart part = joints[i];
             var own = Affine.Place(part.X, part.Y, part.Rest, 1, 1);
-            places[i] = part.Parent == "root" ? own : places[index[part.Parent]] * own;
+            places[i] = part.IsFree ? own : places[index[part.Parent]] * own;
         }
 
         return places;
