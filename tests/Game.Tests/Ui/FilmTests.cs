@@ -47,9 +47,10 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(5, screens.sim.activeWorld.drops.Count);
     }
 
-    /// <summary>The warning leads back to where it came from.</summary>
+    /// <summary>The warning lies over the page that it came from, and leads back to it.</summary>
     [Theory]
     [InlineData(UiState.MODE)]
+    [InlineData(UiState.ARTIFACTS)]
     [InlineData(UiState.HEROES_GEAR)]
     [InlineData(UiState.HUB_ARTIFACTS)]
     public void AWarningClosesToItsScreen(UiState screen)
@@ -60,6 +61,8 @@ public sealed class FilmTests : IDisposable
         Ui.panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.EVOLVE, "rare", 2);
         Ui.state = UiState.CURRENCY_WARNING;
         screens.Pass(0.5f);
+        VhoBehaviour page = screen switch { UiState.MODE => Ui.panelMode, UiState.HEROES_GEAR => Ui.panelGearScreen, _ => Ui.panelArtifactScroller };
+        Assert.True(page.Node.ActiveInHierarchy);
         Assert.True(Ui.panelCurrencyWarning.imageQuestionMark.Active);
         Assert.Contains("rare", Ui.panelCurrencyWarning.textOffer.Text);
         screens.Tap(Ui.panelCurrencyWarning.buttonCancel);

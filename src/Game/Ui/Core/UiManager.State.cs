@@ -285,8 +285,8 @@ public partial class UiManager
         switch (before)
         {
             case UiState.MODE: OpenRun(SCREEN, 1, 1, 24); break;
-            case UiState.ARTIFACTS: OpenRun(SCREEN, 3, 3, 24, 28); break;
-            case UiState.HEROES_GEAR: OpenRun(SCREEN, 2, 5, 24); break;
+            case UiState.ARTIFACTS: OpenRun(SCREEN, 3, 3, 24, 47); break;
+            case UiState.HEROES_GEAR: OpenRun(SCREEN, 2, 5, 24, 0); break;
             case UiState.MODE_MERCHANT_ITEM_SELECT: OpenRun(SCREEN, 1, 1, 9, 24); break;
             case UiState.HUB_ARTIFACTS: OpenHub(SCREEN, -1, 47, 48, 24); break;
         }
