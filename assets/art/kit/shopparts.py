@@ -105,7 +105,7 @@ def flames(k):
 
 # ---------- small things on the tiles
 def clock(): return put(g_clock(),0,0,.92)
-def note(w=200,h=40): return P(card(0,0,w,h,14,1.2),'#5B2333',' opacity=".82"')
+def note(w=200,h=40): return P(card(0,0,w,h,14,1.2),'#2E1430',' opacity=".9"')
 def stamp(w=132,h=38): return cel(card(0,0,w,h,9,1),'#F2364F',sh=4,rm=2,ink=4.4)
 
 # ---------- a pack is opened

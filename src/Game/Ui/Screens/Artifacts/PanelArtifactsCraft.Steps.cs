@@ -108,9 +108,7 @@ public partial class PanelArtifactsCraft
         {
             barScale = 1f;
             state = State.ArtifactAppear;
-            // One for each rarity, when all of them are recorded.
-            Engine.Sound.AudioClip[] clips = SoundArchieve.inst.uiAlchemistRarities;
-            UiManager.AddUiSound(clips[Math.Min(craftedArtifactLevel, clips.Length - 1)]);
+            UiManager.AddUiSound(SoundArchieve.inst.uiAlchemistRarities, craftedArtifactLevel);
         }
         bar.SetScale(barScale);
         if (state != State.Tap)

@@ -8,6 +8,7 @@ public partial class PanelSelectedArtifact
 {
     private const float WIDTH = 788f;
     private const float LINES_TOP = 102f;
+    private const float BUTTONS_Y = 76f;
 
     private static readonly Color slate = Color.FromHex("3B2A4E");
 
@@ -49,8 +50,8 @@ public partial class PanelSelectedArtifact
         sheet.Add(
             beak = new Image("screens/items#beak") { Anchor = Anchor.Top, Y = 3f, HitTarget = false },
             plate, descriptionPlate = new Image(Drawn.Plate(slate)) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = 9f - LINES_TOP, HitTarget = false }, artifactBonuses, textArtifactPercent,
-            buttonPin.Node.FromBottom(102f, 84f), buttonEnableDisable.Node.FromBottom(112f, 84f),
-            buttonReroll.Node.FromBottom(WIDTH - 126f, 84f), (maxedIcon = Placing.MaxMark()).FromBottom(WIDTH - 126f, 84f));
+            buttonPin.Node.FromBottom(102f, BUTTONS_Y), buttonEnableDisable.Node.FromBottom(112f, BUTTONS_Y),
+            buttonReroll.Node.FromBottom(WIDTH - 126f, BUTTONS_Y), (maxedIcon = Placing.MaxMark()).FromBottom(WIDTH - 126f, BUTTONS_Y));
     }
 
     private static Label Column(Label label)

@@ -97,7 +97,7 @@ public partial class PanelLootItem
         textLootType.At = new Vector2(SKIN_TEXT_X, -20f);
         textLootAmount.Anchor = Anchor.Left;
         textLootAmount.Align = Align.Left;
-        textLootAmount.Pivot = new Vector2((NAME_X - SKIN_TEXT_X) / SKIN_WIDTH, 0.5f);
+        textLootAmount.Pivot = new Vector2((NAME_X - SKIN_TEXT_X) / SKIN_WIDTH, 0.75f);
         textLootAmount.Size = new Vector2(SKIN_WIDTH, 40f);
         textLootAmount.At = new Vector2(NAME_X, 30f);
     }

@@ -51,7 +51,8 @@ public partial class PanelLootItem : VhoBehaviour
                 break;
             case LootType.TRINKET_BOX:
                 iconBg.Picture = spriteTrinketBox;
-                SetTexts(string.Format(LM.Get("SHOP_PACK_FIVE_TRINKET_DESC"), ""), " x" + amount);
+                // The name stands alone here, without its number.
+                SetTexts(Utility.UppercaseFirst(string.Format(LM.Get("SHOP_PACK_FIVE_TRINKET_DESC"), "").Trim(' ', ':')), " x" + amount);
                 break;
             case LootType.SKINS:
                 SetTypeSkinBig(gearLevel);

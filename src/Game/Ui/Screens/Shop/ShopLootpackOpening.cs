@@ -101,8 +101,7 @@ public partial class ShopLootpackOpening : VhoBehaviour
     {
         if (!animating)
         {
-            if (GetNext() is { } next)
-                next();
+            Advance();
             return;
         }
         timer += dt;
@@ -190,23 +189,26 @@ public partial class ShopLootpackOpening : VhoBehaviour
         }
     }
 
-    // What follows a phase that has ended: some wait for a tap.
-    private Action? GetNext() => state switch
+    // What follows a phase that has ended. Cards that were turned over wait for a tap.
+    private void Advance()
     {
-        State.Begin => () => Enter(State.OpenChest),
-        State.OpenChest or State.CurrencyCardFadeOut => RevealNext,
-        State.CurrencyCard => clicked ? () => Enter(State.CurrencyCardFadeOut) : null,
-        State.RuneCard => clicked ? () => Enter(State.RuneCardFadeOut) : null,
-        State.RuneCardFadeOut => RevealNextRune,
-        State.TrinketCard => clicked ? () => Enter(State.TrinketCardFadeOut) : null,
-        State.TrinketCardFadeOut => RevealNextTrinket,
-        State.GearBegin => () => Enter(State.GearOpen),
-        State.GearOpen => clicked ? () => Enter(lootGearChanges[gearIndex].scraps != 0.0 ? State.GearScraps : State.GearReceive) : null,
-        State.GearReceive => clicked ? () => Enter(State.GearFadeOut) : null,
-        State.GearScraps => clicked ? PutCoinsAway : null,
-        State.GearFadeOut => RevealNextGear,
-        _ => throw new NotImplementedException(state.ToString()),
-    };
+        switch (state)
+        {
+            case State.Begin: Enter(State.OpenChest); break;
+            case State.OpenChest or State.CurrencyCardFadeOut: RevealNext(); break;
+            case State.RuneCardFadeOut: RevealNextRune(); break;
+            case State.TrinketCardFadeOut: RevealNextTrinket(); break;
+            case State.GearBegin: Enter(State.GearOpen); break;
+            case State.GearFadeOut: RevealNextGear(); break;
+            case var _ when !clicked: break;
+            case State.CurrencyCard: Enter(State.CurrencyCardFadeOut); break;
+            case State.RuneCard: Enter(State.RuneCardFadeOut); break;
+            case State.TrinketCard: Enter(State.TrinketCardFadeOut); break;
+            case State.GearOpen: Enter(lootGearChanges[gearIndex].scraps != 0.0 ? State.GearScraps : State.GearReceive); break;
+            case State.GearReceive: Enter(State.GearFadeOut); break;
+            case State.GearScraps: PutCoinsAway(); break;
+        }
+    }
 
     // Currencies first, then runes, trinkets and gear.
     private void RevealNext()
