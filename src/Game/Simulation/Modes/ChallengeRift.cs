@@ -42,8 +42,6 @@ public class ChallengeRift : ChallengeTime
     public override void Init(World world)
     {
         base.Init(world);
-        heroesCanRevive = true;
-        buffDataReviveInvulnerability = new BuffDataInvulnerability(3f) { id = BuffIds.Invulnerability0 };
         activeCharmEffects = [];
         discardedCharms = [];
         charmBuffs = [];

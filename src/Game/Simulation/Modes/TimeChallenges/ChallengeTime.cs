@@ -19,6 +19,8 @@ public abstract class ChallengeTime : Challenge
         base.Init(world);
         numDuplicatesTotal = 0;
         doesUpdateInBg = false;
+        heroesCanRevive = true;
+        buffDataReviveInvulnerability = new BuffDataInvulnerability(3f) { id = BuffIds.Invulnerability0 };
         totWave = 0;
     }
 

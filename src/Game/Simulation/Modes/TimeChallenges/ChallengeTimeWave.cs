@@ -12,8 +12,6 @@ public abstract class ChallengeTimeWave(TimeChallengeRow row) : ChallengeTime
         numHeroesMin = row.numHeroes;
         numHeroesMax = row.numHeroes;
         numDuplicatesTotal = row.numDuplicatesTotal;
-        heroesCanRevive = true;
-        buffDataReviveInvulnerability = new BuffDataInvulnerability(3f) { id = BuffIds.Invulnerability0 };
         dur = MINUTE * row.minutes;
         targetTotWaveNo = row.targetTotWaveNo;
         allUpgrades = row.createUpgrades();
