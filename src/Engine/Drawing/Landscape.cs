@@ -59,6 +59,8 @@ public sealed class Landscape
         {
             using var recorder = new SKPictureRecorder();
             SKCanvas canvas = recorder.BeginRecording(box);
+            // Until its pixels are made it is drawn as it was recorded.
+            canvas.ClipRect(box);
             canvas.Scale(scale);
             canvas.Translate(-part.Left, -part.Top);
             foreach (Layer layer in layers)

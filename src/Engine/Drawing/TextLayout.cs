@@ -20,6 +20,9 @@ public sealed class TextLayout
 
     private static readonly SKPaint Layer = new();
 
+    // A word was longer than the line.
+    private static bool cutsWord;
+
     private readonly List<Piece> pieces = [];
     private SKRect bounds;
 
@@ -128,13 +131,14 @@ public sealed class TextLayout
     private static bool Fits(float fontSize, in TextShape shape)
     {
         var size = Break(fontSize, shape);
-        return (shape.Width <= 0 || size.X <= shape.Width + 0.01f) && (shape.Height <= 0 || size.Y <= shape.Height + 0.01f);
+        return !cutsWord && (shape.Width <= 0 || size.X <= shape.Width + 0.01f) && (shape.Height <= 0 || size.Y <= shape.Height + 0.01f);
     }
 
     // Fills Lines and answers the size of the whole.
     private static Vector2 Break(float fontSize, in TextShape shape)
     {
         Lines.Clear();
+        cutsWord = false;
         var room = shape.Wraps && shape.Width > 0 ? (shape.Width + 0.01f) / fontSize : float.MaxValue;
         var size = Vector2.Zero;
         for (int from = 0, next; from <= Signs.Count; from = next)
@@ -162,7 +166,7 @@ public sealed class TextLayout
                 if (breakAt > from)
                     (to, next, letters) = (breakAt, breakNext, breakWidth);
                 else
-                    next = to;
+                    (next, cutsWord) = (to, true);
             }
             for (var i = from; i < to; i++)
                 height = MathF.Max(height, Signs[i].Size);

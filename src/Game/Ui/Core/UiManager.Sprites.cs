@@ -18,6 +18,9 @@ public partial class UiManager
     public Dictionary<string, Picture> spritesBossPortrait, spritesAchievements;
     public Dictionary<int, Picture> spritesQuesfOfUpdate;
 
+    /// <summary>A charm's sign on its card.</summary>
+    public static readonly Color colorCharmIcon = new(247f / 255f, 222f / 255f, 160f / 255f);
+
     public Picture? GetSpriteBossPortrait(string bossId) => spritesBossPortrait.GetValueOrDefault(bossId);
     public Picture? GetSpriteMerchantItemSmall(Type type) => spritesMerchantItemSmall.GetValueOrDefault(type);
     public Picture? GetSpriteTotemSmall(string totemId) => spritesTotemSmall.GetValueOrDefault(totemId);
@@ -33,6 +36,23 @@ public partial class UiManager
     public Picture? GetSpriteMerchantItem(string itemId) => spritesMerchantItem.GetValueOrDefault(itemId);
     public Picture? GetSpriteModeFlag(GameMode mode) => spritesModeFlag.GetValueOrDefault(mode);
     public Picture? GetRiftEffectSprite(Type type) => spritesRiftEffectIcon.GetValueOrDefault(type);
+
+    public static Picture GetUnlockSprite(CurrencyType currencyType) => currencyType switch
+    {
+        CurrencyType.SCRAPS => UiData.inst.spriteUnlockScraps,
+        CurrencyType.MYTHSTONES => UiData.inst.spriteUnlockMythstones,
+        CurrencyType.CREDITS => UiData.inst.spriteUnlockCredits,
+        CurrencyType.TOKENS => UiData.inst.spriteUnlockTokens,
+        CurrencyType.AEONS => UiData.inst.spriteRewardAeon,
+        _ => throw new NotImplementedException(),
+    };
+
+    public static Picture GetUnlockSprite(GameMode gameMode) => gameMode switch
+    {
+        GameMode.RIFT => UiData.inst.spriteUnlockModeRift,
+        GameMode.CRUSADE => UiData.inst.spriteUnlockModeTimeChallenge,
+        _ => throw new NotImplementedException(),
+    };
 
     /// <summary>A card's colour tells what its charm is good for.</summary>
     public static Picture GetCharmCardFace(CharmType charmType) => charmType switch

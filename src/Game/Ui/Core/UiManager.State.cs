@@ -118,7 +118,7 @@ public partial class UiManager
             case UiState.HUB_OPTIONS:
                 OpenHub(screen, -1, 19);
                 stateJustChanged = true;
-                hubOptions.panelAdvancedOptions.OrderWidgetPositions(2 + (sim.hasDailies ? 1 : 0) + (sim.MineAnyUnlocked() ? 1 : 0));
+                hubOptions.panelAdvancedOptions.OrderWidgetPositions(CountNotificationSwitches());
                 break;
             case UiState.HUB_CREDITS:
                 OpenHub(screen, -1, 26);

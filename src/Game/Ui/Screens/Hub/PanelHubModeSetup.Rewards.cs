@@ -15,26 +15,9 @@ public partial class PanelHubModeSetup
         FitReward(imageRewardBackground.Active ? imageRewardBackground : imageReward);
     }
 
-    public void SetIconSprite(CurrencyType currencyType) => SetIconSprite(
-        currencyType switch
-        {
-            CurrencyType.SCRAPS => UiData.inst.spriteUnlockScraps,
-            CurrencyType.MYTHSTONES => UiData.inst.spriteUnlockMythstones,
-            CurrencyType.CREDITS => UiData.inst.spriteUnlockCredits,
-            CurrencyType.TOKENS => UiData.inst.spriteUnlockTokens,
-            CurrencyType.AEONS => UiData.inst.spriteRewardAeon,
-            _ => throw new NotImplementedException(),
-        },
-        mode == GameMode.RIFT ? 0.5f : 0.8f);
+    public void SetIconSprite(CurrencyType currencyType) => SetIconSprite(UiManager.GetUnlockSprite(currencyType), mode == GameMode.RIFT ? 0.5f : 0.8f);
 
-    public void SetIconSprite(GameMode mode) => SetIconSprite(
-        mode switch
-        {
-            GameMode.RIFT => UiData.inst.spriteUnlockModeRift,
-            GameMode.CRUSADE => UiData.inst.spriteUnlockModeTimeChallenge,
-            _ => throw new NotImplementedException(),
-        },
-        1f);
+    public void SetIconSprite(GameMode mode) => SetIconSprite(UiManager.GetUnlockSprite(mode), 1f);
 
     public void SetIconSpriteMerchant() => SetIconSprite(UiData.inst.spriteUnlockMerchant, 1f);
 

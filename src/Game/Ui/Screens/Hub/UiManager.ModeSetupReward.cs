@@ -5,8 +5,6 @@ namespace Ui;
 // The reward that a new run leads to.
 public partial class UiManager
 {
-    private static readonly Color charmIconColor = new(247f / 255f, 222f / 255f, 160f / 255f);
-
     private void SetPanelModeSetupReward(Unlock? unlock)
     {
         if (unlock == null || unlock.isCollected)
@@ -59,7 +57,7 @@ public partial class UiManager
     private void ShowCharmReward(CharmDataBase charm)
     {
         PanelHubModeSetup page = panelHubModeSetup;
-        page.imageReward.Color = charmIconColor;
+        page.imageReward.Color = colorCharmIcon;
         page.imageRewardBackground.Active = true;
         page.imageRewardBackground.Picture = GetCharmCardFace(charm.charmType);
         page.imageRewardBackground.SetNativeSize();

@@ -169,7 +169,7 @@ public partial class UiManager
     // A game that was never uploaded has no such time.
     private void ShowTimeSinceSave(PanelAdvancedOptions panel)
     {
-        TimeSpan since = GameMath.GetNow() - new DateTime(sim.lastSaveTime);
+        var since = new TimeSpan(GameMath.GetNow().Ticks - sim.lastSaveTime);
         if (shownSecondsSinceSave.Changes(sim.lastSaveTime == 0 ? -1 : (long)since.TotalSeconds))
             panel.timeSinceLastSaveAmount.Text = sim.lastSaveTime == 0 ? "–" : GameMath.GetTimeString(since);
     }

@@ -60,22 +60,9 @@ public partial class PanelChallengeWin
         charmPack.Active = heroAnimation.Node.Active = imageRewardBackground.Active = false;
     }
 
-    public void SetIconSprite(CurrencyType currencyType) => SetIconSprite(currencyType switch
-    {
-        CurrencyType.SCRAPS => UiData.inst.spriteUnlockScraps,
-        CurrencyType.MYTHSTONES => UiData.inst.spriteUnlockMythstones,
-        CurrencyType.CREDITS => UiData.inst.spriteUnlockCredits,
-        CurrencyType.TOKENS => UiData.inst.spriteUnlockTokens,
-        CurrencyType.AEONS => UiData.inst.spriteRewardAeon,
-        _ => throw new NotImplementedException(),
-    });
+    public void SetIconSprite(CurrencyType currencyType) => SetIconSprite(UiManager.GetUnlockSprite(currencyType));
 
-    public void SetIconSprite(GameMode gameMode) => SetIconSprite(gameMode switch
-    {
-        GameMode.RIFT => UiData.inst.spriteUnlockModeRift,
-        GameMode.CRUSADE => UiData.inst.spriteUnlockModeTimeChallenge,
-        _ => throw new NotImplementedException(),
-    });
+    public void SetIconSprite(GameMode gameMode) => SetIconSprite(UiManager.GetUnlockSprite(gameMode));
 
     public void SetIconSprite(Picture? sprite) => imageReward.Picture = sprite;
 
@@ -93,7 +80,7 @@ public partial class PanelChallengeWin
         imageRewardBackground.Active = true;
         imageRewardBackground.Picture = UiManager.GetCharmCardFace(charm.baseData.charmType);
         imageRewardBackground.SetNativeSize();
-        imageReward.Color = charmIcon;
+        imageReward.Color = UiManager.colorCharmIcon;
         SetIconSprite(uiManager.spritesCharmEffectIcon[charm.baseData.id]);
     }
 

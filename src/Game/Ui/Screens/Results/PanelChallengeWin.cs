@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -7,8 +6,6 @@ namespace Ui;
 /// <summary>A won challenge, or an unlock, and its reward.</summary>
 public partial class PanelChallengeWin : VhoBehaviour
 {
-    private static readonly Color charmIcon = new(247f / 255f, 222f / 255f, 160f / 255f);
-
     public GameButton button;
     public Label textTitle;
     public Image imageModeChallengeIcon;
