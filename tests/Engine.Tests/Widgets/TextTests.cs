@@ -45,7 +45,10 @@ public class TextTests
         using var surface = SKSurface.Create(new SKImageInfo(820, 1458));
         var label = (Label)stage.Canvas.Children[0];
         for (var i = 0; i < 5; i++)
+        {
+            stage.Step(1 / 60f);
             stage.Draw(surface.Canvas);
+        }
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 10; i++)

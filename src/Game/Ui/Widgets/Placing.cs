@@ -26,6 +26,9 @@ internal static class Placing
     /// <summary>A picture that only decorates: taps go through it.</summary>
     public static Image Decor(string picture) => new(picture) { HitTarget = false };
 
+    /// <summary>How large a picture looks: some leave much room around what they show.</summary>
+    public static Vector2 SeenSize(this Picture picture) => Vector2.Min(new(picture.Width, picture.Height), new(picture.Bounds.Width, picture.Bounds.Height));
+
     /// <summary>A round blue button that explains something.</summary>
     public static GameButton InfoButton()
     {

@@ -1,5 +1,6 @@
 using Engine.Drawing;
 using Engine.Scene;
+using Engine.Widgets;
 
 namespace Ui;
 
@@ -43,7 +44,11 @@ public partial class PanelHubModeSetup
 
     private float RewardRoom => rewardBg.Height * 0.68f;
 
-    private void FitReward(Node picture) => rewardPlace.Scale = new Vector3(RewardRoom / (MathF.Max(picture.Height, picture.Width) * picture.ScaleX));
+    private void FitReward(Image largest)
+    {
+        if (largest.Picture?.SeenSize() is { } seen)
+            rewardPlace.Scale = new Vector3(RewardRoom / (MathF.Max(seen.X, seen.Y) * largest.ScaleX));
+    }
 
     private void ShowReward(Node shown)
     {

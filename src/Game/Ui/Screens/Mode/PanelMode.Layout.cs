@@ -73,8 +73,9 @@ public partial class PanelMode
         toggleInfo = Placing.InfoButton();
         Image merchant = Placing.Decor("screens/mode#merchant-peeks").FromTop(676f, 2f);
         merchant.Scale = new Vector3(0.86f);
-        panelMerchant.Add(LayOutInfo(), merchant);
+        panelMerchant.Add(merchant);
         panelMerchantParent.Add(
+            LayOutInfo(),
             panelMerchant,
             panelMerchantClosed,
             Placing.Decor("screens/widgets#awning-purple").FromTop(MIDDLE, 94f),

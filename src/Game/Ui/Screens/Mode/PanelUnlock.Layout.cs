@@ -44,8 +44,7 @@ public partial class PanelUnlock
         icon.Scale = new Vector3(scale);
         icon.Picture = sprite;
         icon.SetNativeSize();
-        float largest = MathF.Max(icon.Width, icon.Height) * scale;
-        if (sprite != null && largest > 0f)
-            iconPlace.Scale = new Vector3(ICON_SIZE / largest);
+        if (sprite?.SeenSize() is { } seen)
+            iconPlace.Scale = new Vector3(ICON_SIZE / (MathF.Max(seen.X, seen.Y) * scale));
     }
 }

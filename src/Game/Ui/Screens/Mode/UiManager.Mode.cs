@@ -49,7 +49,7 @@ public partial class UiManager
     private void ShowAdventure(World activeWorld)
     {
         PanelMode panel = panelMode;
-        panel.toggleInfo.Node.Active = sim.isMerchantUnlocked;
+        panel.toggleInfo.Node.Active = true;
         panel.textNextUnlock.Text = LM.Get("UI_MODE_NEXT_QUEST");
         panel.presrigeButtonParent.Active = true;
         panel.buttonAbandonChallenge.Node.Active = false;

@@ -91,9 +91,8 @@ public partial class PanelChallengeWin
 
     private void FitReward()
     {
-        Node largest = imageRewardBackground.Active ? imageRewardBackground : imageReward;
-        float height = MathF.Max(largest.Height, largest.Width * 0.8f) * largest.ScaleX;
-        if (height > 0f)
-            rewardPlace.Scale = new Vector3(REWARD_HEIGHT / height);
+        Image largest = imageRewardBackground.Active ? imageRewardBackground : imageReward;
+        if (largest.Picture?.SeenSize() is { } seen)
+            rewardPlace.Scale = new Vector3(REWARD_HEIGHT / (MathF.Max(seen.Y, seen.X * 0.8f) * largest.ScaleX));
     }
 }
