@@ -61,12 +61,19 @@ public sealed class LocalGameService(string folder) : IGameService
         bool isDone = Log.Guard(() =>
         {
             State state = Read();
+            string before = ToText(state);
             change(state);
+            string after = ToText(state);
+            // Every login reports again all that was ever earned.
+            if (after == before)
+                return;
             Directory.CreateDirectory(folder);
-            SafeFile.Write(path, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(state, Formatting.Indented)));
+            SafeFile.Write(path, Encoding.UTF8.GetBytes(after));
         });
         FrameTasks.Post(() => onAnswer(isDone));
     }
+
+    private static string ToText(State state) => JsonConvert.SerializeObject(state, Formatting.Indented);
 
     private State Read() => (File.Exists(path) ? JsonConvert.DeserializeObject<State>(File.ReadAllText(path)) : null) ?? new State();
 
