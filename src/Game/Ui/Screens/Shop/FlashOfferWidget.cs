@@ -14,6 +14,7 @@ public class FlashOfferWidget : VhoBehaviour
     public ButtonUpgradeAnim button;
     public Node buttonParent;
 
+    private readonly Image count, stamp;
     private Shown<(FlashOffer, bool, double, int)> shown;
 
     public FlashOfferWidget()
@@ -31,9 +32,9 @@ public class FlashOfferWidget : VhoBehaviour
         button.textDown.Parent!.Y = 5f;
         buttonParent = new Node("Buy") { Size = new(144f, 58f) }.FromTop(80f, 168f);
         buttonParent.Add(button.Node);
-        Image count = new Image("screens/widgets#panel-inset") { Size = new(52f, 32f), HitTarget = false }.FromTop(116f, 92f);
+        count = new Image("screens/widgets#panel-inset") { Size = new(52f, 32f), HitTarget = false }.FromTop(116f, 92f);
         count.Add(textDupplicateCount = new Label("", TextStyles.Tab with { FontSize = 20f }) { Size = new(46f, 28f) });
-        Image stamp = new Image("screens/shop#stamp") { Size = new(146f, 40f), Rotation = 9f, HitTarget = false }.FromTop(80f, 166f);
+        stamp = new Image("screens/shop#stamp") { Size = new(146f, 40f), Rotation = 9f, HitTarget = false }.FromTop(80f, 166f);
         stamp.Add(textPurchased = new Label("", TextStyles.Price with { FontSize = 23f, Outline = null }) { Size = new(130f, 32f), Y = 1f });
         Node.Add(
             offerImage = new Image((Picture?)null) { Size = new(100f, 120f), HitTarget = false }.FromTop(80f, 54f),
@@ -42,13 +43,7 @@ public class FlashOfferWidget : VhoBehaviour
             textName = new Label("", TextStyles.Caption) { Size = new(156f, 24f) }.FromTop(80f, 125f),
             buttonParent,
             stamp);
-        Stamp = stamp;
-        Count = count;
     }
-
-    private Node Stamp { get; }
-
-    private Node Count { get; }
 
     public void SetOffer(FlashOffer flashOffer, UiManager manager, CurrencyType currencyRequired, double cost, int numDuplicates)
     {
@@ -57,7 +52,7 @@ public class FlashOfferWidget : VhoBehaviour
         button.isLevelUp = button.textCantAffordColorChangeManual = !isBought && !canAfford;
         if (!shown.Changes((flashOffer, isBought, cost, numDuplicates)))
             return;
-        Stamp.Active = isBought;
+        stamp.Active = isBought;
         buttonParent.Active = !isBought;
         textDupplicateCount.Text = "x" + (isBought ? flashOffer.boughtAmount : numDuplicates);
         if (!isBought)
@@ -66,7 +61,7 @@ public class FlashOfferWidget : VhoBehaviour
             button.textDown.Text = GameMath.GetDoubleString(cost);
         }
         bool isCharm = flashOffer.type == FlashOffer.Type.CHARM;
-        Count.Active = charmOfferIcon.Active = textName.Active = isCharm;
+        count.Active = charmOfferIcon.Active = textName.Active = isCharm;
         if (!isCharm)
         {
             offerImage.Picture = UiData.inst.spriteUnlockScraps;

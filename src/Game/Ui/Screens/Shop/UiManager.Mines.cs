@@ -24,10 +24,11 @@ public partial class UiManager
     {
         ButtonUpgradeAnim button = row.buttonUpgradeAnim;
         bool isFull = sim.CanCollectMine(mine);
+        bool canCollect = isFull && row.gameButton.interactable;
         button.iconDownType = ButtonUpgradeAnim.IconType.NONE;
-        button.textCantAffordColorChangeManual = !isFull;
-        button.textShadowEnableOnEnabled = isFull;
-        row.buttonRef.Picture = isFull ? uiData.spriteShopGreenButton : uiData.spriteShopBrownButton;
+        button.textCantAffordColorChangeManual = !canCollect;
+        button.textShadowEnableOnEnabled = canCollect;
+        row.buttonRef.Picture = canCollect ? uiData.spriteShopGreenButton : uiData.spriteShopBrownButton;
         Picture picture = isFull ? GetMineSpriteFull(mine) : GetMineSpriteEmpty(mine);
         if (row.imageItem.Picture != picture)
         {

@@ -34,6 +34,7 @@ public partial class UiManager
         // Their pages do not exist yet.
         panel.panelTrinket.gameButton.interactable = panel.panelMineToken.gameButton.interactable = panel.panelMineScrap.gameButton.interactable = false;
         panel.shopCharmPacks[0].gameButton.interactable = false;
+        panel.shopCharmPacks[0].buttonUpgradeAnim.fakeDisabled = panel.panelTrinket.buttonUpgradeAnim.fakeDisabled = true;
         foreach (FlashOfferWidget offer in panel.flashOfferPacks)
             offer.button.gameButton.interactable = offer.button.textCantAffordColorChange = false;
     }
