@@ -8,9 +8,9 @@ public partial class RenderManager
     private const float LEAN = 7f;
     private const float EDGE = 16f;
 
-    /// <summary>Where a number may go if another one is in its place, near ones first, in halves of its own size.</summary>
+    /// <summary>Where a number may go if another one is in its place, near ones first, in halves of its own size. Those below rise a little.</summary>
     private static readonly Vector2[] places =
-        [new(0f, 0f), new(0f, 2f), new(1.4f, 1.4f), new(-1.4f, 1.4f), new(0f, 4f), new(2f, 0f), new(-2f, 0f), new(1.6f, 3.4f), new(-1.6f, 3.4f), new(0f, 6f)];
+        [new(0f, 0f), new(0f, 2.5f), new(1.5f, 1.3f), new(-1.5f, 1.3f), new(0f, 5f), new(2f, 0f), new(-2f, 0f), new(1.6f, 3.8f), new(-1.6f, 3.8f), new(0f, 7.5f)];
 
     private static readonly Color mirrored = Color.FromBytes(155, 109, 255);
     private static readonly Color percent = new(1f, 0.3f, 0.1f);

@@ -7,6 +7,9 @@ namespace Render;
 /// <summary>A number that floats over a unit; critical ones burst out of a star.</summary>
 public sealed class FloatingText : Graphic
 {
+    /// <summary>Height of a line with its outline, in font sizes.</summary>
+    private const float LINE = 1.15f;
+
     // How the star grows with the text; long ones reach into its points.
     private const float STAR_WIDTH = 0.4f;
     private const float STAR_LETTERS = 4.2f;
@@ -23,7 +26,7 @@ public sealed class FloatingText : Graphic
     /// <summary>Half the width and half the height that a text fills at full size.</summary>
     public static Vector2 GetRoom(PictureFont font, string text, bool hasStar)
     {
-        Vector2 letters = new(font.Measure(text) / 2f, font.Size / 2f);
+        Vector2 letters = new(font.Measure(text) / 2f, font.Size * LINE / 2f);
         return hasStar ? Vector2.Max(letters, GetStretch(font, text) * star.Width / 2f) : letters;
     }
 
