@@ -71,6 +71,8 @@ public partial class UiManager
             placeholder.Active = !isRow;
         }
         list.SetPanelPositions(count);
+        if (stateJustChanged)
+            list.SetContentSize();
     }
 
     private static void FillPlaceholder(PanelLocked placeholder, Unlock unlock)
