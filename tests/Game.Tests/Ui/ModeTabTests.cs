@@ -64,6 +64,24 @@ public sealed class ModeTabTests : IDisposable
         Assert.Equal((unlocks.Count - DONE) * 140f + 360f, list.unlockWidgetsParent.Height);
     }
 
+    [Fact]
+    public void RowsSpeakTheNewLanguageWhereverTheyStand()
+    {
+        const int FAR = 60;
+        var list = Ui.panelUnlocks.unlockWidgetsParent;
+        var text = Ui.panelUnlocks.panelUnlocks[FAR].textUnlockReward;
+        foreach (Language language in (Language[])[Language.EN, Language.DE])
+        {
+            LM.SelectLanguage(language);
+            Ui.InitStrings();
+            Open(UiState.MODE);
+            Open(UiState.MODE_UNLOCKS);
+            list.Y = FAR * 140f;
+            screens.Pass(0.1f);
+            Assert.Equal(Sim.activeWorld.unlocks[FAR].GetRewardString(), text.Text);
+        }
+    }
+
     /// <summary>The tap that was meant for the battle does not claim, and a second one does not claim twice.</summary>
     [Fact]
     public void ARewardIsClaimedOnceAndNotByAccident()

@@ -77,7 +77,12 @@ public partial class ButtonGameMode : VhoBehaviour
 
     public bool IsInfoEnabled() => panelGlobalBonus.Node.Active;
 
-    public void Enableinfo() => panelGlobalBonus.Node.Active = true;
+    public void Enableinfo()
+    {
+        // Numbers may look different since it was open.
+        panelGlobalBonus.InitStrings();
+        panelGlobalBonus.Node.Active = true;
+    }
 
     public void Disableinfo() => panelGlobalBonus.Node.Active = false;
 

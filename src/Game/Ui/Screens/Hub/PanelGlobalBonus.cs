@@ -40,6 +40,7 @@ public class PanelGlobalBonus : VhoBehaviour
 
     public void InitStrings()
     {
+        Array.Clear(shown);
         for (int i = 0; i < titles.Length; i++)
             textTitles[i].Text = LM.Get(titles[i]);
     }

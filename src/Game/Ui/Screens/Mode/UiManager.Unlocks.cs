@@ -48,6 +48,9 @@ public partial class UiManager
             Unlock unlock = world.unlocks[i];
             PanelUnlock row = list.panelUnlocks[i];
             Node placeholder = list.panelLockeds[i].Node;
+            // Rows out of sight are written anew once they come into it.
+            if (stateJustChanged)
+                (row.shown, list.panelLockeds[i].shown) = (default, default);
             bool isSatisfied = unlock.IsReqSatisfied(sim);
             if (unlock.isCollected)
                 list.totalCollectedCount++;
