@@ -100,17 +100,11 @@ public partial class PanelTutorial : VhoBehaviour
 
     public void Move(float y, float x = DefaultXPosition, float bgWidth = DefaultBgWidth, float bgPos = DefaultBgPos, float textWidth = DefaultTextWidth)
     {
-        if (y != yGoal)
+        if (y != yGoal || x != xGoal)
         {
             animMoveTimer = 0f;
-            yBegin = rectTransform.Y;
-            yGoal = y;
-        }
-        if (x != xGoal)
-        {
-            animMoveTimer = 0f;
-            xBegin = rectTransform.X;
-            xGoal = x;
+            (xBegin, yBegin) = (rectTransform.X, rectTransform.Y);
+            (xGoal, yGoal) = (x, y);
         }
         bool isAtRight = bgPos != DefaultBgPos;
         messageParent.ScaleX = isAtRight ? -1f : 1f;

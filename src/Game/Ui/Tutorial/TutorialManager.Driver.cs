@@ -85,7 +85,7 @@ public static partial class TutorialManager
         spriteTutoChar = pt.spriteTutoCharGreenMan;
         spriteTutoCharPosition = DefaultCharacterPosition;
         pt.messageParent.TakesInput = true;
-        pt.imageRingBg.Active = false;
+        pt.imageRingBg.Active = first is First.RING_OFFER or First.RING_CLAIMED;
         pt.imageArrow.Active = false;
         uiManager!.panelRing.canvasGroup.Alpha = 1f;
         uiManager.panelRing.imageRing.Active = true;

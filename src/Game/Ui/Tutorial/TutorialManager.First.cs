@@ -148,7 +148,7 @@ public static partial class TutorialManager
                 break;
             case First.HEROES_TAB_UNLOCK:
                 Tell("TUTO_FIRST3");
-                PointAtTab(2, isBlackCurtain: false);
+                PointAtTab(TAB_HEROES, isBlackCurtain: false);
                 break;
             case First.RING_UPGRADE when isInHeroes:
                 Tell("TUTO_FIRST4", -100f);
@@ -156,11 +156,11 @@ public static partial class TutorialManager
                 break;
             case First.RING_UPGRADE_DONE:
                 Tell("TUTO_FIRST5", -200f);
-                PointAtTab(2, isBlackCurtain: false);
+                PointAtTab(TAB_HEROES, isBlackCurtain: false);
                 break;
             case First.HERO_AVAILABLE:
                 Tell("TUTO_FIRST6");
-                PointAtTab(2, isBlackCurtain: false);
+                PointAtTab(TAB_HEROES, isBlackCurtain: false);
                 break;
             case First.HERO_BUY_BUTTON when isInHeroes:
                 Tell("TUTO_FIRST7", -400f);
@@ -173,7 +173,7 @@ public static partial class TutorialManager
                 break;
             case First.HERO_UPGRADE_AVAILABLE:
                 Tell("TUTO_FIRST9");
-                PointAtTab(2, isBlackCurtain: false);
+                PointAtTab(TAB_HEROES, isBlackCurtain: false);
                 break;
             case First.HERO_UPGRADE_TAB when isInHeroes:
                 Tell("TUTO_FIRST10", -400f);
@@ -197,7 +197,7 @@ public static partial class TutorialManager
 
     private static void OfferRing()
     {
-        pt.imageRingBg.Active = pt.canvasGroupRingBg.Active = true;
+        pt.canvasGroupRingBg.Active = true;
         pt.canvasGroupRingBg.Alpha = 1f;
         pt.canvasGroupRingBg.TakesInput = pt.buttonRingOffer.interactable = true;
         pt.imageRing.LocalPosition = pt.positionRingFirstLocal;
@@ -212,7 +212,6 @@ public static partial class TutorialManager
         float part = timeCounter < RING_FLIES ? Easing.CircEaseInOut(timeCounter, 0f, 1f, RING_FLIES) : 1f;
         worn.canvasGroup.Alpha = 0f;
         worn.imageRing.Active = part >= 1f;
-        pt.imageRingBg.Active = true;
         pt.canvasGroupRingBg.TakesInput = pt.buttonRingOffer.interactable = false;
         pt.canvasGroupRingBg.Active = part < 1f;
         pt.canvasGroupRingBg.Alpha = 1f - timeCounter / RING_FLIES;

@@ -5,10 +5,8 @@ public static partial class TutorialManager
 {
     public static void RingUpgraded()
     {
-        if (first != First.RING_UPGRADE)
-            return;
-        NextFirstState();
-        Say(SoundArchieve.inst.voGreenManFirstRingUpgradeDone);
+        if (first == First.RING_UPGRADE)
+            GoOnWith(SoundArchieve.inst.voGreenManFirstRingUpgradeDone);
     }
 
     public static void HeroUpgraded()
@@ -154,6 +152,9 @@ public static partial class TutorialManager
         if (trinketShop == TrinketShop.BEFORE_BEGIN)
             trinketShop = TrinketShop.UNLOCKED;
     }
+
+    /// <summary>Nobody counts the steps of a lesson.</summary>
+    public static void SendPlayerEvent(string eventName, Dictionary<string, object> body, Simulator sim, bool finished) { }
 
     public static void NextFirstState() => first += first < First.FIN ? 1 : 0;
     public static void NextHubTabState() => hubTab += hubTab < HubTab.FIN ? 1 : 0;

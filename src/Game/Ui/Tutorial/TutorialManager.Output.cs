@@ -75,8 +75,6 @@ public static partial class TutorialManager
 
     private static void Say(Engine.Sound.AudioClip clip) => UiManager.sounds.Add(new SoundEventUiVoiceSimple(clip, HeroIds.GREEN_MAN, 1f));
 
-    private static void Hush() => UiManager.sounds.Add(new SoundEventCancelBy(HeroIds.GREEN_MAN));
-
     /// <summary>The speaker at the left, at a height.</summary>
     private static void Tell(string key, float y = 0f)
     {

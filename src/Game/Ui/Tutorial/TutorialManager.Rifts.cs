@@ -19,6 +19,12 @@ public static partial class TutorialManager
 
     public static void OnFirstRift() => NextRiftEffectsState();
 
+    public static void OnGameModeRiftSelected()
+    {
+        if (riftEffects == RiftEffects.BEFORE_BEGIN)
+            NextRiftEffectsState();
+    }
+
     public static void AeonDustUnlocked()
     {
         if (aeonDust == AeonDust.BEFORE_BEGIN)

@@ -1,3 +1,4 @@
+using Engine.Host;
 using Engine.Scene;
 
 namespace Ui;
@@ -21,7 +22,7 @@ public static partial class TutorialManager
     {
         if (dailyUnlock != DailyUnlock.BEFORE_BEGIN || !sim!.hasDailies || sim.dailyQuest == null)
             return;
-        Engine.Host.Log.Message("DAILY UNLOCKED");
+        Log.Message("DAILY UNLOCKED");
         dailyUnlock = DailyUnlock.UNLOCKED;
     }
 
@@ -79,7 +80,7 @@ public static partial class TutorialManager
                 SetArrow(pt, [effects[2], effects[1], effects[0]], isUp: false, isBlackCurtain: true);
                 break;
             case TrinketHeroTab.EFFECTS:
-                TellWithOkay("TUTO_TRINKET_HERO_TAB_6");
+                Tell("TUTO_TRINKET_HERO_TAB_6");
                 SetArrow(pt, choice.buttonCloses![0].Node, isUp: false, isBlackCurtain: true);
                 break;
             case TrinketHeroTab.QUEST:

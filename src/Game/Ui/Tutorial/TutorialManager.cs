@@ -1,5 +1,6 @@
 using System.Reflection;
 using DevTools;
+using Engine.Host;
 
 namespace Ui;
 
@@ -88,8 +89,11 @@ public static partial class TutorialManager
     /// <summary>The welcome has not been spoken yet.</summary>
     public static bool firstFrameOfFirst = true;
 
+    public static void SetSimulator(Simulator s) => sim = s;
+
     public static void Reset()
     {
+        Log.Message("Tut reset.");
         first = First.WELCOME;
         hubTab = HubTab.BEFORE_BEGIN;
         modeTab = ModeTab.BEFORE_BEGIN;

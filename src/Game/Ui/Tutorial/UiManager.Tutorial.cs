@@ -8,6 +8,7 @@ public partial class UiManager
     private const int MINE_PAGE = 36;
     private const int TRINKET_PACK_PAGE = 38;
     private const int CHARM_PACK_PAGE = 51;
+    private const int RIFT_EFFECTS_PAGE = 53;
 
     // In this order; the first whose time has come wins the frame, even if it declines.
     private (Func<bool> IsTime, Action Begin)[] lessons;
@@ -46,7 +47,7 @@ public partial class UiManager
             (() => dailyUnlock == DailyUnlock.BEFORE_BEGIN && IsInBattle && sim.dailyQuest != null && panelAchievements != null, DailyUnlocked),
             (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest() && panelAchievements != null, DailyCompleted),
             (() => riftsUnlock == RiftsUnlock.BEFORE_BEGIN && state == UiState.HUB && sim.IsModeUnlocked(GameMode.RIFT), OnRiftsUnlocked),
-            (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift, OnFirstRift),
+            (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift && HasPage(RIFT_EFFECTS_PAGE), OnFirstRift),
             (() => firstCharm == FirstCharm.BEFORE_BEGIN && charmSelectWidget != null && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }, OnCharmSelectionAvailable),
             (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB && panelHubCharms != null
                 && sim.GetWorld(GameMode.RIFT).unlocks[0].isCollected, CharmCollectionReady),
