@@ -27,7 +27,7 @@ internal static class Program
     private static int Run(string home)
     {
         Settings settings = Settings.Open(Path.Combine(home, "settings.txt"));
-        string data = Directory.CreateDirectory(settings.Get("data.folder", home)).FullName;
+        string data = Directory.CreateDirectory(settings.GetFolder("data.folder", home)).FullName;
         using SingleInstance? instance = SingleInstance.TryTake(data, Desktop.BringToFront);
         if (instance == null)
         {
@@ -39,6 +39,6 @@ internal static class Program
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error((Exception)e.ExceptionObject);
         using Preferences preferences = Preferences.Open(Path.Combine(data, "preferences"));
         Outside.OpenLocal(data, TITLE, settings, preferences);
-        return Desktop.Run(new Shell(), TITLE, settings);
+        return Desktop.Run(new Shell { OnQuit = instance.StopAnswering }, TITLE, settings);
     }
 }

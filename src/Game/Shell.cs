@@ -23,6 +23,9 @@ public sealed class Shell : IGame
 
     public Shell() => mainScene = new MainScene(stage, assets);
 
+    /// <summary>Called before the game says its last words, which may take a while.</summary>
+    public Action? OnQuit { get; init; }
+
     public void Start()
     {
         openAssets.Wait();
@@ -51,7 +54,13 @@ public sealed class Shell : IGame
         }
     }
 
-    public void Draw(SKCanvas canvas) => stage.Draw(canvas);
+    public void Draw(SKCanvas canvas)
+    {
+        if (loader.IsDone)
+            stage.Draw(canvas);
+        else
+            loader.Draw(canvas);
+    }
 
     public void DrawBars(SKCanvas canvas, SKRectI window, SKRectI view) => bars.Draw(canvas, window, view);
 
@@ -61,6 +70,7 @@ public sealed class Shell : IGame
 
     public void Quit()
     {
+        OnQuit?.Invoke();
         if (main != null)
             Log.Guard(main.OnAppQuit);
 

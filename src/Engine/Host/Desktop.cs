@@ -56,6 +56,7 @@ public static unsafe class Desktop
             if (OperatingSystem.IsWindows())
                 WindowsSession.Watch(window, End);
             Log.Guard(game.Start);
+            pacer.Restart();
             while (!isQuitting && !signals.IsWanted)
                 RunFrame();
             End();
@@ -134,9 +135,9 @@ public static unsafe class Desktop
         }
 
         surface = graphics ?? new MemorySurface(window);
+        WindowPlace.Restore(window, settings);
         SDL_ShowWindow(window);
         SDL_SyncWindow(window);
-        WindowPlace.Restore(window, settings);
         MeasureWindow();
     }
 

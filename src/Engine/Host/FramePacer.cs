@@ -11,6 +11,9 @@ internal sealed class FramePacer
     private double next;
     private double lastStart;
 
+    /// <summary>The next frame is the first: what came before it took no time.</summary>
+    public void Restart() => lastStart = next = watch.Elapsed.TotalSeconds;
+
     /// <summary>Waits for the next frame and returns the seconds since the last.</summary>
     /// <param name="displayRate">Refreshes a second that the display itself keeps to, or 0.</param>
     public float Wait(int framesPerSecond, float displayRate)

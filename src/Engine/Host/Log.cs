@@ -95,7 +95,15 @@ public static class Log
     private static void WriteLine(string line)
     {
         line = DateTime.Now.ToString("HH:mm:ss ", CultureInfo.InvariantCulture) + line;
-        Console.Error.WriteLine(line);
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The terminal was closed.
+        }
+
         try
         {
             file?.WriteLine(line);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO.Pipes;
 using System.Security.Cryptography;
 using System.Text;
@@ -7,7 +8,10 @@ namespace Engine.Host;
 /// <summary>Keeps a second program off a data folder; the second one wakes the first instead.</summary>
 public sealed class SingleInstance : IDisposable
 {
-    private const int ANSWER_TIME = 2000;
+    private const int ANSWER_TIME = 200;
+
+    /// <summary>How long a program that is closing may take to let go of the folder.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     private readonly FileStream lockFile;
     private readonly CancellationTokenSource end = new();
@@ -23,16 +27,24 @@ public sealed class SingleInstance : IDisposable
     public static SingleInstance? TryTake(string folder, Action onSecondStart)
     {
         string pipe = "instance-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16];
-        try
+        var watch = Stopwatch.StartNew();
+        while (true)
         {
-            var file = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            return new SingleInstance(file, pipe, onSecondStart);
-        }
-        catch (IOException) when (WakeOther(pipe))
-        {
-            return null;
+            try
+            {
+                var file = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                return new SingleInstance(file, pipe, onSecondStart);
+            }
+            catch (IOException) when (watch.Elapsed < patience)
+            {
+                if (WakeOther(pipe))
+                    return null;
+            }
         }
     }
+
+    /// <summary>To be called when the program begins to close: a second start then waits for the folder.</summary>
+    public void StopAnswering() => end.Cancel();
 
     public void Dispose()
     {

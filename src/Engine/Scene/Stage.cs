@@ -83,13 +83,16 @@ public sealed partial class Stage
         steps.RemoveAll(static step => step == null);
     }
 
-    /// <summary>Draws everything; the canvas's origin is the view's upper left corner.</summary>
-    public void Draw(SKCanvas canvas)
+    /// <summary>Draws everything, or only what hangs below one node; the canvas's origin is the view's upper left corner.</summary>
+    public void Draw(SKCanvas canvas, Node? part = null)
     {
         ArrangeLayouts();
         var scale = PixelsPerUnit;
         painter.Begin(canvas, new Matrix3x2(scale, 0, 0, -scale, ViewSize.X / 2, ViewSize.Y / 2));
-        Root.DrawTree(painter, Matrix3x2.Identity, Vector2.Zero, 1f, 0f);
+        if (part?.Parent is { } above)
+            part.DrawTree(painter, above.WorldMatrix, above.Size, 1f, 0f);
+        else
+            Root.DrawTree(painter, Matrix3x2.Identity, Vector2.Zero, 1f, 0f);
         painter.End();
     }
 

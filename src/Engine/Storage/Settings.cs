@@ -40,10 +40,20 @@ public sealed class Settings
         return settings;
     }
 
+    /// <summary>An empty value counts as none.</summary>
     public string Get(string name, string standard)
     {
         standards[name] = standard;
-        return values.GetValueOrDefault(name, standard);
+        return values.TryGetValue(name, out string? value) && value.Length > 0 ? value : standard;
+    }
+
+    /// <summary>The full path of a folder. People may write ~ for their own; other short paths count from the settings file.</summary>
+    public string GetFolder(string name, string standard)
+    {
+        string folder = Get(name, standard);
+        if (folder == "~" || folder.StartsWith("~/", StringComparison.Ordinal))
+            folder = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + folder[1..];
+        return Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder, Path.GetDirectoryName(path) ?? Environment.CurrentDirectory));
     }
 
     /// <summary>The standard value also stands in for a text that is no number.</summary>

@@ -20,6 +20,13 @@ internal sealed class LayeredPicture : Node
     public LayeredPicture(string file) : base(file) =>
         layers = [.. Pictures.Names.Where(name => name.StartsWith(file + "#", StringComparison.Ordinal)).Select(Pictures.Get)];
 
+    /// <summary>Makes the picture at once, so that it is there when the node is first drawn.</summary>
+    public void Prepare()
+    {
+        (width, height) = (Screen.Width, Screen.Height);
+        shown = Compose(width, height);
+    }
+
     protected override bool Draws => true;
 
     protected override void Draw(SKCanvas canvas, float alpha)

@@ -7,11 +7,12 @@ namespace Core;
 public sealed partial class PreLoader
 {
     private Node root;
+    private LayeredPicture picture;
 
-    private void Build(Stage stage)
+    private void Build()
     {
         root = new Node("PreLoader") { Anchor = Anchor.Fill, HitTarget = true, Parent = stage.Canvas };
-        root.Add(new LayeredPicture("places/title"), new Node
+        root.Add(picture = new LayeredPicture("places/title"), new Node
         {
             // The picture's own canvas, whatever the view's height.
             Size = new Vector2(820, 1458),

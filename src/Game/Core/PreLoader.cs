@@ -4,6 +4,7 @@ using Engine.Motion;
 using Engine.Scene;
 using Engine.Sound;
 using Engine.Widgets;
+using SkiaSharp;
 
 namespace Core;
 
@@ -21,14 +22,17 @@ public sealed partial class PreLoader
     public float animDur = 0.3f;
     public bool triggered;
 
+    private readonly Stage stage;
     private readonly MainScene mainScene;
     private readonly Action<Main> onLoaded;
+    private SKSurface? nobody;
 
     public PreLoader(Stage stage, MainScene mainScene, Action<Main> onLoaded)
     {
+        this.stage = stage;
         this.mainScene = mainScene;
         this.onLoaded = onLoaded;
-        Build(stage);
+        Build();
     }
 
     /// <summary>The picture is gone.</summary>
@@ -39,6 +43,7 @@ public sealed partial class PreLoader
         loadingBarCan.Alpha = 0f;
         loadingBarCan.Scale = new Vector3(FIRST_SCALE);
         playfabId.Active = false;
+        picture.Prepare();
     }
 
     public void StepFrame()
@@ -67,6 +72,14 @@ public sealed partial class PreLoader
         }
     }
 
+    /// <summary>Shows the picture alone. The game behind it is drawn for nobody, so that its pictures are ready in time.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        stage.Draw(canvas, root);
+        if (nobody != null)
+            stage.Draw(nobody.Canvas);
+    }
+
     /// <summary>For players who ask for help.</summary>
     public void ShowPlayfabId()
     {
@@ -79,6 +92,8 @@ public sealed partial class PreLoader
 
     private void OnSceneLoaded(Main main)
     {
+        nobody = SKSurface.CreateNull(Screen.Width, Screen.Height);
+        root.ToFront();
         Sounds.PrepareEarly();
         onLoaded(main);
         FrameTasks.Run(UnloadScene());
@@ -86,8 +101,11 @@ public sealed partial class PreLoader
 
     private IEnumerator UnloadScene()
     {
+        // The next frame's time is that of the loading.
+        yield return null;
         yield return Wait.Seconds(LEAVE_AFTER);
         root.Destroy();
+        nobody?.Dispose();
         Log.Message($"Ready after {Clock.SinceStart:F2} s.");
     }
 }

@@ -31,7 +31,7 @@ public static class Outside
     {
         Settings = settings;
         Preferences = preferences;
-        string cloud = settings.Get("backend.folder", Path.Combine(home, "cloud"));
+        string cloud = settings.GetFolder("backend.folder", Path.Combine(home, "cloud"));
         Backend = new LocalBackend(cloud);
         GameService = new LocalGameService(cloud);
         Notifications = new LocalNotifications(title);

@@ -31,17 +31,20 @@ public sealed class LocalBackendTests : IDisposable
     }
 
     [Fact]
-    public void Login_and_time_work_without_the_folder_but_nobody_seems_to_have_no_save()
+    public void Login_and_time_work_while_the_disk_is_away_but_nobody_seems_to_have_no_save()
     {
-        File.WriteAllText(folder, "in the way");
-        var backend = new LocalBackend(folder);
+        string disk = Path.Combine(root, "disk");
+        var backend = new LocalBackend(Path.Combine(disk, "cloud"));
 
         BackendLogin login = Ask<BackendLogin>(backend, (ok, no) => backend.LoginWithCustomId("7C1E", "machine", true, ok, no));
         DateTime time = Ask<DateTime>(backend, (ok, no) => backend.GetServerTime(ok, no));
 
         Assert.Matches("^[0-9A-F]{16}$", login.PlayFabId);
         Assert.InRange(time, DateTime.UtcNow.AddMinutes(-1), DateTime.UtcNow);
+        Assert.Throws<IOException>(() => Ask<BackendLogin>(backend, (ok, no) => backend.LoginWithPlatformCode("7C1E", "a code", true, ok, no)));
         Assert.Throws<IOException>(() => Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["save"], ok, no)));
+        Assert.Throws<IOException>(() => Ask<bool>(backend, (ok, no) => backend.UpdateUserData(new() { ["save"] = "" }, () => ok(true), no)));
+        Assert.False(Directory.Exists(disk));
     }
 
     [Theory]

@@ -5,7 +5,6 @@ internal static class GrowingFile
 {
     public static void Append(string path, string line, long maxSize)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         if (new FileInfo(path) is { Exists: true } file && file.Length > maxSize)
             File.Move(path, path + ".old", overwrite: true);
         File.AppendAllText(path, line + "\n");

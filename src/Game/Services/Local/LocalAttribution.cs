@@ -8,21 +8,14 @@ public sealed class LocalAttribution(string path) : IAttribution
 {
     private const long MAX_SIZE = 1_000_000;
 
-    private Task lastWrite = Task.CompletedTask;
+    private readonly Errands errands = new();
 
     public void Track(string service, string name, IReadOnlyDictionary<string, string> values)
     {
         string line = JsonConvert.SerializeObject(new { time = DateTime.UtcNow, service, name, values });
-        lastWrite = lastWrite.ContinueWith(_ =>
-        {
-            try
-            {
-                GrowingFile.Append(path, line, MAX_SIZE);
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                Log.Warning("An attribution event is lost: " + e.Message);
-            }
-        }, TaskScheduler.Default);
+        errands.Run(
+            () => GrowingFile.Append(path, line, MAX_SIZE),
+            static () => { },
+            static e => Log.Warning("An attribution event is lost: " + e.Message));
     }
 }

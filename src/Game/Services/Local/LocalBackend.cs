@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
-using Engine.Host;
 using Engine.Storage;
 using Newtonsoft.Json;
 
@@ -9,8 +8,7 @@ namespace Services;
 
 /// <summary>
 /// A backend in a folder. The profile in it names the player, so every installation that uses the folder, on this
-/// machine or through a synchronised folder on another, is the same player. Requests are worked off one after the
-/// other beside the game.
+/// machine or through a synchronised folder on another, is the same player.
 /// </summary>
 public sealed partial class LocalBackend(string folder) : IBackend
 {
@@ -22,18 +20,17 @@ public sealed partial class LocalBackend(string folder) : IBackend
 
     private readonly string players = Path.Combine(folder, "player");
     private readonly string titles = Path.Combine(folder, "title");
-    private Task lastRequest = Task.CompletedTask;
-    private int openRequests;
+    private readonly Errands errands = new();
 
     /// <summary>How far the server's clock is ahead of the system's.</summary>
     public TimeSpan ClockAhead { get; set; }
 
-    public bool IsBusy => openRequests > 0;
+    public bool IsBusy => errands.AreOpen;
 
     public void LoginWithCustomId(string titleId, string customId, bool createAccount, Action<BackendLogin> onSuccess, Action<BackendError> onError) =>
         Request(() =>
         {
-            string id = MakeId(titleId + customId);
+            string id = MakePlayerId(titleId + customId);
             try
             {
                 return LogIn(id, createAccount);
@@ -46,7 +43,7 @@ public sealed partial class LocalBackend(string folder) : IBackend
         }, onSuccess, onError);
 
     public void LoginWithPlatformCode(string titleId, string authCode, bool createAccount, Action<BackendLogin> onSuccess, Action<BackendError> onError) =>
-        Request(() => authCode.Length == 0 ? throw new InvalidDataException("Without a code there is no login.") : LogIn(MakeId(titleId + authCode), createAccount), onSuccess, onError);
+        Request(() => authCode.Length == 0 ? throw new InvalidDataException("Without a code there is no login.") : LogIn(MakePlayerId(titleId + authCode), createAccount), onSuccess, onError);
 
     public void GetUserData(IReadOnlyList<string> keys, Action<Dictionary<string, string>> onSuccess, Action<BackendError> onError) =>
         Request(() => Read(players, keys), onSuccess, onError);
@@ -56,8 +53,7 @@ public sealed partial class LocalBackend(string folder) : IBackend
         {
             foreach ((string key, string value) in data)
                 Write(GetPath(players, key), value);
-            return true;
-        }, _ => onSuccess(), onError);
+        }, onSuccess, onError);
 
     public void GetTitleData(IReadOnlyList<string> keys, Action<Dictionary<string, string>> onSuccess, Action<BackendError> onError) =>
         Request(() => Read(titles, keys), onSuccess, onError);
@@ -65,23 +61,18 @@ public sealed partial class LocalBackend(string folder) : IBackend
     public void UpdatePlayerStatistics(Dictionary<string, int> statistics, Action onSuccess, Action<BackendError> onError) =>
         Request(() =>
         {
-            string path = Path.Combine(folder, "statistics.json");
-            Dictionary<string, int> all = (File.Exists(path) ? JsonConvert.DeserializeObject<Dictionary<string, int>>(File.ReadAllText(path)) : null) ?? [];
+            var file = new JsonFile<Dictionary<string, int>>(Path.Combine(folder, "statistics.json"));
+            Dictionary<string, int> all = file.Read();
             foreach ((string name, int value) in statistics)
                 all[name] = value;
-            Write(path, JsonConvert.SerializeObject(all, Formatting.Indented));
-            return true;
-        }, _ => onSuccess(), onError);
+            file.Write(all);
+        }, onSuccess, onError);
 
     public void WritePlayerEvent(string eventName, Dictionary<string, object> body, Action onSuccess, Action<BackendError> onError)
     {
         // The caller may go on using the map.
         string line = JsonConvert.SerializeObject(new { time = DateTime.UtcNow + ClockAhead, name = eventName, body });
-        Request(() =>
-        {
-            GrowingFile.Append(Path.Combine(folder, "events.log"), line, MAX_EVENTS);
-            return true;
-        }, _ => onSuccess(), onError);
+        Request(() => GrowingFile.Append(Path.Combine(folder, "events.log"), line, MAX_EVENTS), onSuccess, onError);
     }
 
     public void GetServerTime(Action<DateTime> onSuccess, Action<BackendError> onError) =>
@@ -91,40 +82,15 @@ public sealed partial class LocalBackend(string folder) : IBackend
             return now >= earliestTime ? now : throw new InvalidDataException("The system's clock is wrong: it says " + now.ToString("u") + ".");
         }, onSuccess, onError);
 
-    private void Request<T>(Func<T> work, Action<T> onSuccess, Action<BackendError> onError)
-    {
-        openRequests++;
-        lastRequest = lastRequest.ContinueWith(_ =>
-        {
-            Action answer;
-            try
-            {
-                T result = work();
-                answer = () => onSuccess(result);
-            }
-            catch (Exception e)
-            {
-                var error = new BackendError(e is InvalidDataException or JsonException ? REFUSED : OUT_OF_REACH, e.Message);
-                answer = () => onError(error);
-            }
+    private void Request(Action work, Action onSuccess, Action<BackendError> onError) =>
+        errands.Run(work, onSuccess, e => onError(Explain(e)));
 
-            FrameTasks.Post(() =>
-            {
-                try
-                {
-                    answer();
-                }
-                finally
-                {
-                    openRequests--;
-                }
-            });
-        }, TaskScheduler.Default);
-    }
+    private void Request<T>(Func<T> work, Action<T> onSuccess, Action<BackendError> onError) =>
+        errands.Run(work, onSuccess, e => onError(Explain(e)));
 
-    private static string MakeId(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))[..16];
+    private static BackendError Explain(Exception e) =>
+        new(e is InvalidDataException ? REFUSED : OUT_OF_REACH, e.Message);
 
-    /// <param name="newId">The player's id when the folder has no profile yet.</param>
     private BackendLogin LogIn(string newId, bool createAccount)
     {
         string profile = Path.Combine(folder, "profile");
@@ -132,9 +98,15 @@ public sealed partial class LocalBackend(string folder) : IBackend
             return new BackendLogin(ReadProfile(profile), false);
         if (!createAccount)
             throw new InvalidDataException("This player is unknown.");
+
+        // Only the last folder of the path is made: where the one above is missing, a disk or a synchronised folder is away.
+        if (Directory.Exists(Path.GetDirectoryName(folder)))
+            Directory.CreateDirectory(folder);
         Write(profile, newId);
         return new BackendLogin(newId, true);
     }
+
+    private static string MakePlayerId(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))[..16];
 
     private static string ReadProfile(string path)
     {
@@ -144,9 +116,8 @@ public sealed partial class LocalBackend(string folder) : IBackend
 
     private Dictionary<string, string> Read(string area, IReadOnlyList<string> keys)
     {
-        // A synchronised folder that is away for the moment must not look like a player without a save.
-        if (!Directory.Exists(folder))
-            throw new DirectoryNotFoundException("The backend's folder " + folder + " is missing.");
+        // A folder that is away for the moment must not look like a player without a save.
+        CheckFolder();
         var answer = new Dictionary<string, string>();
         foreach (string key in keys)
         {
@@ -158,10 +129,17 @@ public sealed partial class LocalBackend(string folder) : IBackend
         return answer;
     }
 
-    private static void Write(string path, string text)
+    private void Write(string path, string text)
     {
+        CheckFolder();
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         SafeFile.Write(path, Encoding.UTF8.GetBytes(text));
+    }
+
+    private void CheckFolder()
+    {
+        if (!Directory.Exists(folder))
+            throw new DirectoryNotFoundException("The backend's folder " + folder + " is missing.");
     }
 
     private static string GetPath(string area, string key) =>

@@ -1,16 +1,14 @@
 using System.Reflection;
-using System.Text;
 using achievements;
 using Engine.Host;
-using Engine.Storage;
-using Newtonsoft.Json;
 
 namespace Services;
 
 /// <summary>A game service in a folder: its one profile is always signed in and keeps achievements and scores.</summary>
 public sealed class LocalGameService(string folder) : IGameService
 {
-    private readonly string path = Path.Combine(folder, "game-service.json");
+    private readonly JsonFile<State> file = new(Path.Combine(folder, "game-service.json"));
+    private readonly Errands errands = new();
 
     public void Authenticate(Action<bool, string> onAnswer) => FrameTasks.Post(() => onAnswer(true, ""));
 
@@ -26,56 +24,55 @@ public sealed class LocalGameService(string folder) : IGameService
     public void ReportScore(long score, string leaderboardId, Action<bool> onAnswer) =>
         Change(state => state.scores[leaderboardId] = Math.Max(score, state.scores.GetValueOrDefault(leaderboardId)), onAnswer);
 
-    public void LoadAchievements(Action<IReadOnlyList<PlatformAchievement>?> onAnswer)
-    {
-        PlatformAchievement[]? list = null;
-        Log.Guard(() =>
+    public void LoadAchievements(Action<IReadOnlyList<PlatformAchievement>?> onAnswer) => errands.Run(
+        () =>
         {
-            Dictionary<string, double> earned = Read().achievements;
-            list = [.. GetAchievements().Select(a => new PlatformAchievement(a.Id, earned.GetValueOrDefault(a.Id), earned.GetValueOrDefault(a.Id) >= 100))];
+            Dictionary<string, double> earned = file.Read().achievements;
+            return GetAchievements().Select(a => new PlatformAchievement(a.Id, earned.GetValueOrDefault(a.Id), earned.GetValueOrDefault(a.Id) >= 100)).ToList();
+        },
+        onAnswer,
+        e =>
+        {
+            Warn(e);
+            onAnswer(null);
         });
-        FrameTasks.Post(() => onAnswer(list));
-    }
 
     public void ShowAchievements() => LoadAchievements(list =>
     {
         Dictionary<string, double> earned = (list ?? []).ToDictionary(a => a.id, a => a.percentCompleted);
-        new ListPanel(LM.Get("UI_OPTIONS_ACHIEVEMENTS"), GetAchievements().Select(a => (a.Title, earned.GetValueOrDefault(a.Id).ToString("0") + " %"))).Show();
+        new ListPanel(LM.Get("UI_OPTIONS_ACHIEVEMENTS"), GetAchievements().Select(a => (LM.Get(a.Title), earned.GetValueOrDefault(a.Id).ToString("0") + " %"))).Show();
     });
 
-    public void ShowLeaderboard() => Log.Guard(() =>
-        new ListPanel(LM.Get("UI_GOOGLE_PLAY"), [(System.Environment.UserName, Read().scores.GetValueOrDefault(LeaderboardId.MAX_STAGE).ToString("N0"))]).Show());
+    public void ShowLeaderboard() => errands.Run(
+        () => file.Read().scores.GetValueOrDefault(LeaderboardId.MAX_STAGE),
+        score => new ListPanel(LM.Get("UI_GOOGLE_PLAY"), [(System.Environment.UserName, score.ToString("N0"))]).Show(),
+        Warn);
 
-    /// <summary>The platform's own catalogue: every achievement with its title.</summary>
+    /// <summary>The platform's own catalogue: every achievement with the key of its title.</summary>
     private static IEnumerable<(string Id, string Title)> GetAchievements()
     {
         foreach (FieldInfo field in typeof(AchievementId).GetFields())
         {
-            string key = "ACHIEVEMENT_TITLE_" + field.Name.Replace("SIDEQUEST", "SIDE_QUEST");
-            yield return ((string)field.GetRawConstantValue()!, LM.Get(key));
+            string title = "ACHIEVEMENT_TITLE_" + field.Name.Replace("SIDEQUEST", "SIDE_QUEST");
+            yield return ((string)field.GetRawConstantValue()!, title);
         }
     }
 
-    private void Change(Action<State> change, Action<bool> onAnswer)
-    {
-        bool isDone = Log.Guard(() =>
+    private void Change(Action<State> change, Action<bool> onAnswer) => errands.Run(
+        () =>
         {
-            State state = Read();
-            string before = ToText(state);
+            State state = file.Read();
             change(state);
-            string after = ToText(state);
-            // Every login reports again all that was ever earned.
-            if (after == before)
-                return;
-            Directory.CreateDirectory(folder);
-            SafeFile.Write(path, Encoding.UTF8.GetBytes(after));
+            file.Write(state);
+        },
+        () => onAnswer(true),
+        e =>
+        {
+            Warn(e);
+            onAnswer(false);
         });
-        FrameTasks.Post(() => onAnswer(isDone));
-    }
 
-    private static string ToText(State state) => JsonConvert.SerializeObject(state, Formatting.Indented);
-
-    private State Read() => (File.Exists(path) ? JsonConvert.DeserializeObject<State>(File.ReadAllText(path)) : null) ?? new State();
+    private static void Warn(Exception e) => Log.Warning("The game service is out of reach: " + e.Message);
 
     private sealed class State
     {

@@ -14,5 +14,5 @@ public sealed class SystemLinks : ILinks
     }
 
     public bool Mail(string to, string subject, string body) =>
-        Device.OpenLink(new Uri("mailto:" + Uri.EscapeDataString(to) + "?subject=" + Uri.EscapeDataString(subject) + "&body=" + Uri.EscapeDataString(body)));
+        Device.OpenLink(new Uri("mailto:" + Uri.EscapeDataString(to).Replace("%40", "@") + "?subject=" + Uri.EscapeDataString(subject) + "&body=" + Uri.EscapeDataString(body)));
 }
