@@ -48,8 +48,8 @@ internal sealed unsafe class GraphicsSurface : IFrameSurface
         if (context == null)
             return null;
 
-        // Skia must find the functions itself: through SDL's loader it crashes under X11.
-        using GRGlInterface? functions = GRGlInterface.Create();
+        // Skia finds the functions itself, but not under Wayland. Through SDL's loader it crashes under X11.
+        using GRGlInterface? functions = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name));
         GRContext? graphics = functions == null ? null : GRContext.CreateGl(functions);
         if (graphics == null)
         {

@@ -1,6 +1,6 @@
 namespace Engine.Motion;
 
-/// <summary>How a tween runs from start to end. Back takes an overshoot, Elastic an amplitude and a period, Flash a count.</summary>
+/// <summary>How a tween runs from start to end. Back takes an overshoot, Elastic an amplitude and a period in seconds, Flash a count.</summary>
 public enum Ease
 {
     Linear,

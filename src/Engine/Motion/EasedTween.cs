@@ -5,6 +5,8 @@ public abstract class EasedTween : Tween
 {
     internal Ease Curve { get; set; }
     internal float? Parameter { get; set; }
+
+    /// <summary>Seconds.</summary>
     internal float? Period { get; set; }
     internal Func<float, float>? OwnEase { get; set; }
 
@@ -14,7 +16,7 @@ public abstract class EasedTween : Tween
     protected sealed override void Show(float from, float to, bool callbacks)
     {
         var t = Duration <= 0 ? 1 : to / Duration;
-        Show(OwnEase != null ? OwnEase(t) : Easing.At(Curve, t, Parameter, Period));
+        Show(OwnEase != null ? OwnEase(t) : Easing.At(Curve, t, Parameter, Period / Duration));
     }
 
     protected abstract void Show(float progress);

@@ -66,7 +66,7 @@ public static class Easing
         return (((int)ease - 1) % 3) switch
         {
             0 => In(kind, t, p1, p2),
-            1 => 1 - In(kind, 1 - t, p1, p2),
+            1 => Out(kind, t, p1, p2),
             _ when kind == BACK => InOut(kind, t, (p1 ?? OVERSHOOT) * 1.525f, p2),
             _ when kind == ELASTIC => InOut(kind, t, p1, p2 ?? 0.45f),
             _ => InOut(kind, t, p1, p2),
@@ -77,7 +77,10 @@ public static class Easing
     private const int ELASTIC = 8;
 
     private static float InOut(int kind, float t, float? p1, float? p2) =>
-        t < 0.5f ? In(kind, t * 2, p1, p2) / 2 : 1 - In(kind, 2 - t * 2, p1, p2) / 2;
+        t < 0.5f ? In(kind, t * 2, p1, p2) / 2 : 0.5f + Out(kind, t * 2 - 1, p1, p2) / 2;
+
+    private static float Out(int kind, float t, float? p1, float? p2) =>
+        kind == ELASTIC ? 1 + Swing(t, -10 * t, p1, p2) : 1 - In(kind, 1 - t, p1, p2);
 
     private static float In(int kind, float t, float? p1, float? p2)
     {
@@ -93,15 +96,17 @@ public static class Easing
             case BACK:
                 var s = p1 ?? OVERSHOOT;
                 return t * t * ((s + 1) * t - s);
-            case ELASTIC:
-                if (t is <= 0 or >= 1)
-                    return t <= 0 ? 0 : 1;
-                var amplitude = MathF.Max(1, p1 ?? 1);
-                var period = p2 ?? 0.3f;
-                var shift = period / (2 * MathF.PI) * MathF.Asin(1 / amplitude);
-                return -amplitude * MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - shift) * (2 * MathF.PI) / period);
+            case ELASTIC: return -Swing(t - 1, 10 * (t - 1), p1, p2);
             default: return 1 - BounceOut(1 - t);
         }
+    }
+
+    // At 0 it is -1, whatever the amplitude: there the swing begins or ends.
+    private static float Swing(float t, float halvings, float? amplitude, float? period)
+    {
+        var strength = MathF.Max(1, amplitude ?? 1);
+        var turns = t / (period ?? 0.3f) * MathF.Tau;
+        return halvings <= -10 ? 0 : strength * MathF.Pow(2, halvings) * MathF.Sin(turns - MathF.Asin(1 / strength));
     }
 
     private static float BounceOut(float t)

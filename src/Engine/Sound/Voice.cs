@@ -66,7 +66,7 @@ internal sealed class Voice(SoundData sound, float step, float loudness)
             {
                 if (!IsLoop)
                     break;
-                place -= left.Length;
+                place %= left.Length;
                 at = (int)place;
             }
 

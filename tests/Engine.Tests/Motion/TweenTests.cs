@@ -18,7 +18,8 @@ public class TweenTests
             Assert.Equal(end, Easing.At(ease, 1), 0.0001f);
         }
         Assert.Equal(10.877f, Easing.BackEaseOut(0.5f, 0, 10, 1), 0.001f);
-        Assert.Equal(1.1f, Easing.At(Ease.OutElastic, 0.3f, 1.1f, 0.6f), 0.1f);
+        Assert.Equal(1.125f, Easing.At(Ease.OutElastic, 0.3f, 1.1f, 0.6f), 0.001f);
+        Assert.True(Easing.At(Ease.OutElastic, 0.02f, 1.7f, 0.4f) > 0, "It sets out towards its end.");
     }
 
     [Fact]
