@@ -12,11 +12,9 @@ internal sealed class JsonFile<T>(string path) where T : new()
 
     public T Read()
     {
-        if (!File.Exists(path))
-            return new T();
+        text = File.Exists(path) ? File.ReadAllText(path) : "";
         try
         {
-            text = File.ReadAllText(path);
             return JsonConvert.DeserializeObject<T>(text) ?? new T();
         }
         catch (JsonException e)
