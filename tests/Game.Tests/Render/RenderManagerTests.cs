@@ -83,6 +83,33 @@ public sealed class RenderManagerTests
     }
 
     [Fact]
+    public void NumbersThatAppearTogetherCanAllBeRead()
+    {
+        Simulator sim = new DevTools.AutoPlayer(1).sim;
+        World world = sim.activeWorld;
+        world.gold.Increment(1e6);
+        sim.UnlockAllHeroes();
+        sim.TryBuyNewHero("HORATIO");
+        for (int i = 0; i < 6; i++)
+            world.AddPastDamage(new GlobalPastDamage(world.heroes[0], new Damage(1e6 + i)) { highlight = true });
+        renderer.Render(sim, world);
+        Vector3[] places = [.. renderer._floaterContainer.Children.Select(number => number.LocalPosition)];
+        Assert.Equal(6, places.Length);
+        for (int i = 0; i < places.Length; i++)
+            Assert.All(places[..i], other => Assert.True(MathF.Abs(other.Y - places[i].Y) > 25f || MathF.Abs(other.X - places[i].X) > 60f));
+    }
+
+    [Fact]
+    public void ATapLandsOnWhatIsSeenThere()
+    {
+        Main.instance = new Main { stage = stage };
+        renderer.OnScreenSizeChanged(new ScreenRes(820, 1458));
+        Vector3 enemy = new(0.3f, -0.2f, 0f);
+        Vector2 pixel = stage.ToPixel(renderer._sceneRenderers.ToWorld(enemy));
+        Assert.Equal(0f, Vector3.Distance(enemy, GameMath.ConvertPointerPosToGameSpace(new Vector3(pixel, 0f))), 0.0001f);
+    }
+
+    [Fact]
     public void ThePlaceChangesWhenTheCurtainHasClosed()
     {
         Simulator sim = new DevTools.AutoPlayer(1).sim;
