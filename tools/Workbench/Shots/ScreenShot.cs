@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 using Core;
 using DevTools;
@@ -53,6 +54,20 @@ internal static class ScreenShot
                 Tweens.Advance(FRAME, FRAME);
             }
         }
+        if (options.Get("--lesson") is { } lesson)
+            Begin(lesson.Split('='));
+    }
+
+    /// <summary>The tutorial's track by its field and the step that it has reached, as in shopTab=IN_TAB.</summary>
+    private static void Begin(string[] lesson)
+    {
+        if (lesson[0] == nameof(TutorialManager.first))
+        {
+            TutorialManager.first = Enum.Parse<TutorialManager.First>(lesson[1]);
+            return;
+        }
+        FieldInfo track = typeof(TutorialManager).GetField(lesson[0])!;
+        track.SetValue(null, Enum.Parse(track.FieldType, lesson[1]));
     }
 
     /// <summary>The mode waits for its team, or its result is due.</summary>

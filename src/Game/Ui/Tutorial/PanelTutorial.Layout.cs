@@ -27,7 +27,9 @@ public partial class PanelTutorial
         Node.Add(
             imageBlackCurtain = new ColorBox(curtain)
             {
+                // Over the edges of tall screens, too.
                 Anchor = Anchor.Fill,
+                SizeDelta = new(0f, 200f),
                 Enabled = false,
                 Children = { (imageSpotlight = Placing.Decor("screens/hud#spotlight")) },
             },

@@ -188,7 +188,7 @@ public static partial class TutorialManager
                 break;
             case FirstCharmPack.OPEN_PACK when uiManager!.state == UiState.HUB_SHOP:
                 uiManager.panelHubShop.MoveScrollTo(CHARM_PACKS_IN_SIGHT);
-                SetArrow(pt, uiManager.panelShop.shopCharmPacks[0].Node, isUp: false, isBlackCurtain: true);
+                SetArrow(pt, uiManager.panelShop.shopCharmPacks[0].Node, isUp: false, isBlackCurtain: true, BELOW_TILE);
                 break;
             case FirstCharmPack.OPEN_PACK:
                 break;

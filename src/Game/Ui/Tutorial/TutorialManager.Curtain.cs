@@ -76,7 +76,11 @@ public static partial class TutorialManager
             // Its siblings must not close up.
             wasInLayout = parent.Layout is { Enabled: true };
             if (wasInLayout)
+            {
+                // A page that opens with the lesson has not been arranged yet.
+                parent.RebuildLayout();
                 parent.Layout!.Enabled = false;
+            }
             curtain.Add(standIn = new Node("Lifted"));
             Follow();
             element.Parent = standIn;

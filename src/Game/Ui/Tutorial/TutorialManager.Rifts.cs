@@ -120,7 +120,8 @@ public static partial class TutorialManager
                 button.interactable = true;
                 spriteTutoChar = pt.spriteTutoCharAlchemist;
                 Tell("TUTO_RIFT_16", -155f);
-                SetArrow(pt, button.Node, isUp: true, isBlackCurtain: true, horizontalAxis: true);
+                // There is no room for the arrow at its left.
+                SetArrow(pt, button.Node, isUp: false, isBlackCurtain: true, -0.05f, horizontalAxis: true);
                 break;
             case RepeatRifts.SELECT:
                 spriteTutoChar = pt.spriteTutoCharAlchemist;

@@ -141,7 +141,7 @@ public static partial class TutorialManager
         if (uiManager!.state == UiState.SHOP)
         {
             TellWithOkay("TUTO_TRINKET_SHOP_1", 350f);
-            SetArrow(pt, uiManager.panelShop.panelTrinket.Node, isUp: false, isBlackCurtain: true, -0.4f);
+            SetArrow(pt, uiManager.panelShop.panelTrinket.Node, isUp: false, isBlackCurtain: true, BELOW_TILE);
         }
         else
         {

@@ -11,6 +11,9 @@ public static partial class TutorialManager
     /// <summary>Where the new artifact lies in the list.</summary>
     private const float CRAFT_IN_SIGHT = 0.68f;
 
+    /// <summary>The shop's tiles are taller than buttons.</summary>
+    private const float BELOW_TILE = -0.13f;
+
     private static void AdvanceTabs(float dt)
     {
         UiState shown = uiManager!.state;
@@ -83,7 +86,7 @@ public static partial class TutorialManager
                 if (uiManager!.state == UiState.SHOP)
                 {
                     Tell("TUTO_SHOP_TAB1", -400f);
-                    SetArrow(pt, uiManager.panelShop.shopLootPacks[0].Node, isUp: false, isBlackCurtain: true, -0.13f);
+                    SetArrow(pt, uiManager.panelShop.shopLootPacks[0].Node, isUp: false, isBlackCurtain: true, BELOW_TILE);
                 }
                 ptActive = uiManager.state != UiState.SHOP_LOOTPACK_SELECT;
                 return true;

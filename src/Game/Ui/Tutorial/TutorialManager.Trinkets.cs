@@ -131,7 +131,7 @@ public static partial class TutorialManager
                 break;
             case UiState.SHOP:
                 Tell("TUTO_MINE_SHOP2", 370f);
-                SetArrow(pt, uiManager.panelShop.panelMineScrap.Node, isUp: true, isBlackCurtain: true, -0.4f);
+                SetArrow(pt, uiManager.panelShop.panelMineScrap.Node, isUp: true, isBlackCurtain: true);
                 break;
             case UiState.SHOP_MINE:
                 TellWithOkay("TUTO_MINE_SHOP3", -200f);
