@@ -6,9 +6,9 @@ global using Services;
 global using Simulation;
 global using Static;
 global using Ui;
+global using Cheats = DevTools.Cheats;
 // The model's own words win over the framework's.
 global using Environment = Simulation.Environment;
 global using MerchantItem = Simulation.MerchantItem;
 global using Rune = Simulation.Rune;
-global using Cheats = DevTools.Cheats;
 global using StatisticId = scripts.achievements.StatisticId;

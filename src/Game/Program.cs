@@ -26,9 +26,9 @@ internal static class Program
 
     private static int Run(string home)
     {
-        Settings settings = Settings.Open(Path.Combine(home, "settings.txt"));
+        var settings = Settings.Open(Path.Combine(home, "settings.txt"));
         string data = Directory.CreateDirectory(settings.GetFolder("data.folder", home)).FullName;
-        using SingleInstance? instance = SingleInstance.TryTake(data, Desktop.BringToFront);
+        using var instance = SingleInstance.TryTake(data, Desktop.BringToFront);
         if (instance == null)
         {
             Log.Message(TITLE + " is running already; its window comes to the front.");
@@ -37,7 +37,7 @@ internal static class Program
 
         Log.Open(Path.Combine(data, "log.txt"));
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error((Exception)e.ExceptionObject);
-        using Preferences preferences = Preferences.Open(Path.Combine(data, "preferences"));
+        using var preferences = Preferences.Open(Path.Combine(data, "preferences"));
         Outside.OpenLocal(data, TITLE, settings, preferences);
         return Desktop.Run(new Shell { OnQuit = instance.StopAnswering }, TITLE, settings);
     }

@@ -106,10 +106,7 @@ internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRe
             ReadOnlySpan<byte> row = pixels.Slice(y * bitmap.RowBytes, width);
             int first = row.IndexOfAnyExcept((byte)0);
             if (first < 0)
-            {
                 continue;
-            }
-
             x0 = Math.Min(x0, first);
             x1 = Math.Max(x1, row.LastIndexOfAnyExcept((byte)0));
             y0 = Math.Min(y0, y);

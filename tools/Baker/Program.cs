@@ -18,15 +18,11 @@ int baked = 0;
 Parallel.ForEach(sheets, sheet =>
 {
     if (sheet.Bake(args[2]))
-    {
         Interlocked.Increment(ref baked);
-    }
 });
 var used = sheets.Select(s => s.CacheKey).ToHashSet();
 foreach (string old in Directory.EnumerateFiles(args[2]).Where(f => !used.Contains(Path.GetFileName(f))))
-{
     File.Delete(old);
-}
 
 string pack = Path.Combine(args[3], "art.pack");
 int pictures = PackWriter.Write(sheets, pack);

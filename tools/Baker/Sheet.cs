@@ -45,7 +45,7 @@ internal sealed partial class Sheet
 
         foreach (string file in Directory.EnumerateFiles(rigs, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            using JsonDocument rig = JsonDocument.Parse(File.ReadAllText(file));
+            using var rig = JsonDocument.Parse(File.ReadAllText(file));
             if (Path.GetFileName(file) is "effects.json" or "interface.json")
             {
                 foreach (JsonProperty effect in rig.RootElement.EnumerateObject().Where(e => e.Value.TryGetProperty("recoloured", out _)))
@@ -75,10 +75,7 @@ internal sealed partial class Sheet
     private static void Recolour(JsonElement rig, Action<int, Func<string, string>> add)
     {
         if (!rig.TryGetProperty("skins", out JsonElement skins) || skins.ValueKind != JsonValueKind.Array)
-        {
             return;
-        }
-
         int index = 0;
         foreach (JsonElement skin in skins.EnumerateArray())
         {
@@ -101,10 +98,7 @@ internal sealed partial class Sheet
         {
             using var reader = new BinaryReader(File.OpenRead(file));
             for (int count = reader.ReadInt32(); count > 0; count--)
-            {
                 Pictures.Add(BakedPicture.Read(reader, suffix));
-            }
-
             return false;
         }
 
@@ -114,9 +108,7 @@ internal sealed partial class Sheet
         {
             writer.Write(Pictures.Count);
             foreach (BakedPicture picture in Pictures)
-            {
                 picture.Write(writer);
-            }
         }
 
         File.Move(fresh, file, overwrite: true);
@@ -140,9 +132,7 @@ internal sealed partial class Sheet
             }
 
             foreach (XElement group in OutermostGroups(child))
-            {
                 yield return group;
-            }
         }
     }
 
@@ -151,25 +141,16 @@ internal sealed partial class Sheet
         XElement root = XDocument.Parse(text).Root!;
         var ids = new Dictionary<string, XElement>();
         foreach (XElement element in root.Descendants().Where(e => e.Attribute("id") != null))
-        {
             ids.TryAdd(element.Attribute("id")!.Value, element);
-        }
-
         float scale = (float?)root.Attribute("data-scale") ?? 1;
         List<XElement> groups = [.. OutermostGroups(root)];
         if (groups.Count == 0)
-        {
             groups.Add(new XElement(Svg + "g", root.Elements()));
-        }
-
         foreach (XElement group in groups)
         {
             string? id = group.Attribute("id")?.Value;
             if (prefix != null && id?.StartsWith(prefix, StringComparison.Ordinal) != true)
-            {
                 continue;
-            }
-
             var single = new XElement(Svg + "svg", new XAttribute(XNamespace.Xmlns + "xlink", Link), Shared(group, ids), group);
             Pictures.Add(BakedPicture.Record(id == null ? name : $"{name}#{id}", suffix, single, group, scale));
         }

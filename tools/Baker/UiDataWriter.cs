@@ -8,7 +8,7 @@ internal static class UiDataWriter
 {
     public static void Write(string list, string file)
     {
-        using JsonDocument names = JsonDocument.Parse(File.ReadAllText(list));
+        using var names = JsonDocument.Parse(File.ReadAllText(list));
         var fields = new StringBuilder();
         var tables = new StringBuilder();
         foreach (JsonProperty entry in names.RootElement.EnumerateObject())
@@ -41,9 +41,7 @@ internal static class UiDataWriter
 
             """;
         if (!File.Exists(file) || File.ReadAllText(file) != text)
-        {
             File.WriteAllText(file, text);
-        }
     }
 
     private static string Get(JsonElement picture) => $"Pictures.Get(\"{picture.GetString()}\")";

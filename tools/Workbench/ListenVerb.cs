@@ -24,7 +24,7 @@ internal static class ListenVerb
         var shares = new Dictionary<string, (int Plays, double Power)>();
         Samples heard = Record(seconds, args.Contains("--long"), args.Contains("--quiet"), shares);
         WaveFile.Write(args[0], heard);
-        SoundReport report = SoundReport.Make(heard);
+        var report = SoundReport.Make(heard);
         Console.WriteLine($"peak {report.Peak:F1} dB, {report.Loudness:F1} LUFS; most of it:");
         double all = shares.Values.Sum(share => share.Power);
         foreach ((string name, (int plays, double power)) in shares.OrderByDescending(share => share.Value.Power).Take(MOST))

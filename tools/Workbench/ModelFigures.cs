@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Core;
 using DevTools;
-using Engine.Host;
 using Simulation;
 
 namespace Workbench;

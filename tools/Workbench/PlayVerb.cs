@@ -19,10 +19,7 @@ internal static class PlayVerb
         Log.IsEnabled = false;
         var player = new AutoPlayer(seed);
         if (args.Contains("--window"))
-        {
             return PlayWindow.Show(player, GetOption(args, "--minutes", 10));
-        }
-
         Simulator sim = player.sim;
         int firstStage = int.MaxValue;
         int minutes = GetOption(args, "--minutes", MINUTES_UNTIL_PRESTIGE_MAX);
@@ -32,10 +29,7 @@ internal static class PlayVerb
             player.Play(60f);
             PrintMinute(player, minute);
             if (sim.numPrestiges == numPrestiges)
-            {
                 continue;
-            }
-
             PrestigeRunStat run = sim.lastPrestigeRunstats!;
             Console.WriteLine($"prestige in minute {minute}: stage {run.stage}, {run.mythStones} mythstones");
             if (isUntilPrestige && numPrestiges == 0)
@@ -46,10 +40,7 @@ internal static class PlayVerb
         }
 
         if (!isUntilPrestige)
-        {
             return 0;
-        }
-
         bool isFurther = sim.worldStandard.maxStageReached > firstStage;
         Console.WriteLine(isFurther
             ? $"further in the same time: stage {sim.worldStandard.maxStageReached} after {firstStage}"

@@ -61,15 +61,10 @@ internal sealed class PlayWindow(AutoPlayer player, int minutes) : IGame
         stage.Step(Clock.Delta);
         time += Clock.Delta;
         if (time < (printed + 1) * 60f)
-        {
             return;
-        }
-
         PlayVerb.PrintMinute(player, ++printed);
         if (printed == minutes)
-        {
             Desktop.Quit();
-        }
     }
 
     public void Draw(SKCanvas canvas) => stage.Draw(canvas);
@@ -83,8 +78,6 @@ internal sealed class PlayWindow(AutoPlayer player, int minutes) : IGame
     public void Quit()
     {
         foreach (string name in Pictures.Missing.Concat(Engine.Rigs.Rigs.Missing))
-        {
             Console.WriteLine("missing: " + name);
-        }
     }
 }

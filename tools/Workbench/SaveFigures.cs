@@ -17,7 +17,7 @@ internal static class SaveFigures
         Simulator sim = LongGame.Create(1);
         string folder = Directory.CreateTempSubdirectory("bench-save").FullName;
         Preferences before = Outside.Preferences;
-        using (Preferences preferences = Preferences.Open(folder))
+        using (var preferences = Preferences.Open(folder))
         {
             Outside.Preferences = preferences;
             double[] times = new double[SAVES];

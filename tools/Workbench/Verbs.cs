@@ -29,10 +29,7 @@ internal static class Verbs
         {
             Console.Error.WriteLine("usage: Workbench VERB");
             foreach ((string usage, _) in All.Values)
-            {
                 Console.Error.WriteLine("  " + usage);
-            }
-
             return 2;
         }
 
@@ -59,14 +56,9 @@ internal static class Verbs
 
         RigData figure = Rigs.Get(args[0]);
         if (args.Length > 2)
-        {
             FigureSheet.DrawClip(figure, args[2], args.Length > 3 ? int.Parse(args[3]) : 0, args[1], 0.7f);
-        }
         else
-        {
             FigureSheet.Draw(figure, args[1], 0.5f);
-        }
-
         return 0;
     }
 }

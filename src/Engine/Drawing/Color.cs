@@ -13,10 +13,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1f)
     /// <summary>Reads RRGGBB or RRGGBBAA, with or without a leading #.</summary>
     public static Color FromHex(string hex)
     {
-        var digits = hex.AsSpan().TrimStart('#');
+        ReadOnlySpan<char> digits = hex.AsSpan().TrimStart('#');
         if (digits.Length is not (6 or 8))
             throw new FormatException($"'{hex}' is not a colour: six or eight hex digits expected.");
-        var value = uint.Parse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        uint value = uint.Parse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         if (digits.Length == 6)
             value = value << 8 | 0xFF;
         return FromBytes((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);

@@ -34,7 +34,7 @@ public static class Fonts
 
     internal static Letter Find(FontWeight weight, int rune)
     {
-        ref var letter = ref CollectionsMarshal.GetValueRefOrAddDefault(Letters, rune * 4 + (int)weight, out var known);
+        ref Letter letter = ref CollectionsMarshal.GetValueRefOrAddDefault(Letters, rune * 4 + (int)weight, out bool known);
         if (!known)
             letter = Look(weight, rune);
         return letter;
@@ -53,15 +53,15 @@ public static class Fonts
     {
         if (Measure(Faces[(int)weight], weight, rune) is { Glyph: > 0 } letter)
             return letter;
-        var style = weight == FontWeight.Medium ? SKFontStyleWeight.Medium : SKFontStyleWeight.Black;
-        var other = SKFontManager.Default.MatchCharacter(null, style, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [language], rune);
+        SKFontStyleWeight style = weight == FontWeight.Medium ? SKFontStyleWeight.Medium : SKFontStyleWeight.Black;
+        SKTypeface other = SKFontManager.Default.MatchCharacter(null, style, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [language], rune);
         return Measure(other ?? Faces[(int)weight], weight, rune);
     }
 
     private static Letter Measure(SKTypeface face, FontWeight weight, int rune)
     {
-        using var font = Make(face, MEASURE_SIZE, weight);
-        var glyph = font.GetGlyph(rune);
+        using SKFont font = Make(face, MEASURE_SIZE, weight);
+        ushort glyph = font.GetGlyph(rune);
         Span<float> width = stackalloc float[1];
         font.GetGlyphWidths([glyph], width, []);
         return new Letter(face, glyph, width[0] / MEASURE_SIZE);
@@ -69,7 +69,7 @@ public static class Fonts
 
     private static SKTypeface Load(string weight)
     {
-        using var file = typeof(Fonts).Assembly.GetManifestResourceStream($"Roboto-{weight}.ttf")!;
+        using Stream file = typeof(Fonts).Assembly.GetManifestResourceStream($"Roboto-{weight}.ttf")!;
         return SKTypeface.FromStream(file);
     }
 }

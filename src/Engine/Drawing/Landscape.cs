@@ -46,15 +46,13 @@ public sealed class Landscape
     public void Prepare()
     {
         foreach (Layer layer in merged)
-        {
             layer.Picture.RasterFor(Pictures.PixelsPerUnit);
-        }
     }
 
     /// <summary>A part of the place as one still picture: a window into it, with 0,0 in its upper left corner.</summary>
     public Picture Cut(SKRect part, float scale = 1)
     {
-        SKRect box = SKRect.Create(part.Width * scale, part.Height * scale);
+        var box = SKRect.Create(part.Width * scale, part.Height * scale);
         return new Picture($"{Name} {part}", box, box, SKRect.Empty, isMissing: false, () =>
         {
             using var recorder = new SKPictureRecorder();
@@ -64,10 +62,7 @@ public sealed class Landscape
             canvas.Scale(scale);
             canvas.Translate(-part.Left, -part.Top);
             foreach (Layer layer in layers)
-            {
                 canvas.DrawPicture(layer.Picture.Vectors);
-            }
-
             return recorder.EndRecording();
         });
     }
@@ -76,9 +71,7 @@ public sealed class Landscape
     public void Release()
     {
         foreach (Layer layer in merged.Concat(layers))
-        {
             layer.Picture.Release();
-        }
     }
 
     /// <summary>
@@ -90,9 +83,7 @@ public sealed class Landscape
         foreach (Layer layer in swing == 0 ? merged : layers)
         {
             if (layer.InFront == inFront)
-            {
                 layer.Draw(canvas, seconds, (layer.Depth - GROUND_DEPTH) * swing);
-            }
         }
     }
 
@@ -104,10 +95,7 @@ public sealed class Landscape
         {
             next = i + 1;
             while (layers[i].IsStill && next < layers.Length && layers[next].IsStill && layers[next].InFront == layers[i].InFront)
-            {
                 next++;
-            }
-
             Picture[] run = [.. layers[i..next].Select(l => l.Picture)];
             merged.Add(run.Length == 1 ? layers[i] : new Layer(Together($"{name}:{i}", run), layers[i]));
         }
@@ -123,10 +111,7 @@ public sealed class Landscape
             using var recorder = new SKPictureRecorder();
             SKCanvas canvas = recorder.BeginRecording(bounds);
             foreach (Picture picture in run)
-            {
                 canvas.DrawPicture(picture.Vectors);
-            }
-
             return recorder.EndRecording();
         });
     }

@@ -62,10 +62,7 @@ public sealed class Picture
     public void Draw(SKCanvas canvas, SKColor tint, float alpha = 1)
     {
         if (alpha <= 0 || tint.Alpha == 0 || Bounds.IsEmpty)
-        {
             return;
-        }
-
         SKMatrix m = canvas.TotalMatrix;
         float scale = Scale(m);
         SKPaint? paint = Tint.Paint(tint, alpha);
@@ -86,10 +83,7 @@ public sealed class Picture
     public void Draw(SKCanvas canvas, SKRect target, SKColor tint, float alpha = 1)
     {
         if (alpha <= 0 || tint.Alpha == 0 || target.Width <= 0 || target.Height <= 0)
-        {
             return;
-        }
-
         if (Slice.IsEmpty || (target.Width == Width && target.Height == Height))
         {
             int state = canvas.Save();
@@ -134,13 +128,9 @@ public sealed class Picture
     {
         Raster? raster = RasterFor(scale);
         if (raster == null)
-        {
             canvas.DrawPicture(Vectors, paint);
-        }
         else
-        {
             canvas.DrawImage(raster.Image, raster.Place, Smooth, paint);
-        }
     }
 
     internal static float Scale(in SKMatrix m) =>
@@ -155,21 +145,13 @@ public sealed class Picture
         foreach (Raster raster in rasters)
         {
             if (raster.Step == step && raster.Generation == Pictures.Generation)
-            {
                 return raster;
-            }
-
             if (near == null || MathF.Abs(raster.Scale - scale) < MathF.Abs(near.Scale - scale))
-            {
                 near = raster;
-            }
         }
 
         if (Pictures.Immediate)
-        {
             return Rasterise(step);
-        }
-
         if (wantedFor != Pictures.Generation)
         {
             // Pixels of another window size stay in use until the new ones are there.
@@ -178,10 +160,7 @@ public sealed class Picture
         }
 
         if (wanted.TryAdd(step, 0))
-        {
             Pictures.RasteriseLater(this, step);
-        }
-
         return near;
     }
 
@@ -215,7 +194,7 @@ public sealed class Picture
         var all = new SKRect(
             target.Left + raster.Place.Left - Box.Left, target.Top + raster.Place.Top - Box.Top,
             target.Right + raster.Place.Right - Box.Right, target.Bottom + raster.Place.Bottom - Box.Bottom);
-        SKRectI stretched = SKRectI.Round(middle);
+        var stretched = SKRectI.Round(middle);
         stretched.Right = Math.Max(stretched.Right, stretched.Left + 1);
         stretched.Bottom = Math.Max(stretched.Bottom, stretched.Top + 1);
         int state = canvas.Save();

@@ -19,13 +19,10 @@ public sealed class PicturePack
     public static PicturePack Open(string path)
     {
         SafeFileHandle handle = File.OpenHandle(path, options: FileOptions.RandomAccess);
-        var head = new byte[8];
+        byte[] head = new byte[8];
         if (RandomAccess.Read(handle, head, 0) != 8 || BitConverter.ToInt32(head) != MAGIC)
-        {
             throw new InvalidDataException($"{path} is not a picture pack; build the game again.");
-        }
-
-        var index = new byte[BitConverter.ToInt32(head, 4)];
+        byte[] index = new byte[BitConverter.ToInt32(head, 4)];
         RandomAccess.Read(handle, index, 8);
         var pack = new PicturePack(handle);
         using var reader = new BinaryReader(new MemoryStream(index), Encoding.UTF8);
@@ -50,27 +47,21 @@ public sealed class PicturePack
     {
         int count = reader.ReadByte();
         if (count == 0)
-        {
             return null;
-        }
-
         var notes = new Dictionary<string, string>();
         for (; count > 0; count--)
-        {
             notes.Add(reader.ReadString(), reader.ReadString());
-        }
-
         return notes;
     }
 
     private SKPicture Load(Entry entry)
     {
-        var packed = new byte[entry.PackedLength];
+        byte[] packed = new byte[entry.PackedLength];
         RandomAccess.Read(file, packed, entry.Start);
-        var bytes = new byte[entry.Length];
+        byte[] bytes = new byte[entry.Length];
         using var stream = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
         stream.ReadExactly(bytes);
-        using SKData data = SKData.CreateCopy(bytes);
+        using var data = SKData.CreateCopy(bytes);
         return SKPicture.Deserialize(data);
     }
 

@@ -22,10 +22,7 @@ public static class Pictures
         set
         {
             if (value == pixelsPerUnit || value <= 0)
-            {
                 return;
-            }
-
             pixelsPerUnit = value;
             Generation++;
         }
@@ -58,9 +55,7 @@ public static class Pictures
     public static void Prepare(IEnumerable<string> names)
     {
         foreach (string name in names)
-        {
             Get(name).RasterFor(pixelsPerUnit);
-        }
     }
 
     internal static int StepOf(float scale) => (int)MathF.Ceiling((MathF.Log2(MathF.Max(scale, 0.01f) / pixelsPerUnit) * STEPS) - 0.1f);

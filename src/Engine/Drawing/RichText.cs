@@ -24,18 +24,18 @@ internal static class RichText
         var style = new Sign { Size = 1 };
         Stack<Sign>? outer = null;
         signs.Clear();
-        for (var i = 0; i < text.Length;)
+        for (int i = 0; i < text.Length;)
         {
             if (text[i] == '<' && text.IndexOf('>', i) is var end and > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1), fontSize, ref style, ref outer))
             {
                 i = end + 1;
                 continue;
             }
-            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var length);
+            Rune.DecodeFromUtf16(text.AsSpan(i), out Rune rune, out int length);
             i += length;
             if (rune.Value == '\r')
                 continue;
-            var sign = style;
+            Sign sign = style;
             sign.Rune = rune.Value;
             if (rune.Value != '\n')
             {
@@ -54,10 +54,10 @@ internal static class RichText
                 style = outer.Pop();
             return true;
         }
-        var inner = style;
+        Sign inner = style;
         if (tag.StartsWith("color=") && ReadColor(tag[6..]) is { } color)
             inner.Color = color;
-        else if (tag.StartsWith("size=") && float.TryParse(tag[5..], CultureInfo.InvariantCulture, out var size))
+        else if (tag.StartsWith("size=") && float.TryParse(tag[5..], CultureInfo.InvariantCulture, out float size))
             inner.Size = size / fontSize;
         else
             return false;

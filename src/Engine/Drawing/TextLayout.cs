@@ -37,15 +37,15 @@ public sealed class TextLayout
     public static TextLayout Make(string text, in TextShape shape)
     {
         RichText.Read(text, shape.Weight, shape.FontSize, Signs);
-        var fontSize = FitSize(shape);
-        var size = Break(fontSize, shape);
+        float fontSize = FitSize(shape);
+        Vector2 size = Break(fontSize, shape);
         var layout = new TextLayout { Size = size, FontSize = fontSize };
-        var room = shape.Width > 0 ? shape.Width : size.X;
-        var top = 0f;
-        foreach (var line in Lines)
+        float room = shape.Width > 0 ? shape.Width : size.X;
+        float top = 0f;
+        foreach (Line line in Lines)
         {
-            var baseline = top + line.Height * (Fonts.ASCENT / (Fonts.ASCENT + Fonts.DESCENT));
-            var left = (room - line.Width) * shape.Align;
+            float baseline = top + line.Height * (Fonts.ASCENT / (Fonts.ASCENT + Fonts.DESCENT));
+            float left = (room - line.Width) * shape.Align;
             layout.AddLine(line, left, baseline, fontSize, shape.Weight);
             layout.bounds = SKRect.Union(layout.bounds, new SKRect(left, top, left + line.Width, top + line.Height));
             top += line.Height * shape.LineSpacing;
@@ -66,11 +66,11 @@ public sealed class TextLayout
         alpha *= colors.Text.A;
         if (alpha <= 0.002f)
             return;
-        var outlined = colors.OutlineWidth > 0 && (colors.Outline.A > 0 || colors.Shadow.A > 0);
+        bool outlined = colors.OutlineWidth > 0 && (colors.Outline.A > 0 || colors.Shadow.A > 0);
         if (outlined)
         {
             // A fading text fades as one picture, or its outline would show through the letters.
-            var state = alpha < 1 ? canvas.SaveLayer(Reach(x, y, colors), Fade(alpha)) : 0;
+            int state = alpha < 1 ? canvas.SaveLayer(Reach(x, y, colors), Fade(alpha)) : 0;
             Paint.StrokeWidth = colors.OutlineWidth;
             Paint.Style = SKPaintStyle.StrokeAndFill;
             DrawPieces(canvas, x, y + colors.ShadowDrop, colors.Shadow, 1, ownColors: false);
@@ -89,9 +89,9 @@ public sealed class TextLayout
     {
         if (color.A <= 0)
             return;
-        foreach (var piece in pieces)
+        foreach (Piece piece in pieces)
         {
-            var shown = ownColors ? piece.Color ?? color with { A = 1 } : color with { A = color.A * (piece.Color?.A ?? 1) };
+            Color shown = ownColors ? piece.Color ?? color with { A = 1 } : color with { A = color.A * (piece.Color?.A ?? 1) };
             if (shown.A <= 0)
                 continue;
             Paint.Color = (shown with { A = shown.A * alpha }).ToSkia();
@@ -101,7 +101,7 @@ public sealed class TextLayout
 
     private SKRect Reach(float x, float y, in TextColors colors)
     {
-        var room = colors.OutlineWidth + FontSize * 0.3f;
+        float room = colors.OutlineWidth + FontSize * 0.3f;
         return new SKRect(x + bounds.Left - room, y + bounds.Top - room, x + bounds.Right + room, y + bounds.Bottom + room + colors.ShadowDrop);
     }
 
@@ -116,10 +116,10 @@ public sealed class TextLayout
     {
         if (shape.MinFontSize >= shape.FontSize || Fits(shape.FontSize, shape))
             return shape.FontSize;
-        var (fits, tooLarge) = ((int)shape.MinFontSize, (int)MathF.Ceiling(shape.FontSize));
+        (int fits, int tooLarge) = ((int)shape.MinFontSize, (int)MathF.Ceiling(shape.FontSize));
         while (tooLarge - fits > 1)
         {
-            var middle = (fits + tooLarge) / 2;
+            int middle = (fits + tooLarge) / 2;
             if (Fits(middle, shape))
                 fits = middle;
             else
@@ -130,7 +130,7 @@ public sealed class TextLayout
 
     private static bool Fits(float fontSize, in TextShape shape)
     {
-        var size = Break(fontSize, shape);
+        Vector2 size = Break(fontSize, shape);
         return !cutsWord && (shape.Width <= 0 || size.X <= shape.Width + 0.01f) && (shape.Height <= 0 || size.Y <= shape.Height + 0.01f);
     }
 
@@ -139,15 +139,15 @@ public sealed class TextLayout
     {
         Lines.Clear();
         cutsWord = false;
-        var room = shape.Wraps && shape.Width > 0 ? (shape.Width + 0.01f) / fontSize : float.MaxValue;
-        var size = Vector2.Zero;
+        float room = shape.Wraps && shape.Width > 0 ? (shape.Width + 0.01f) / fontSize : float.MaxValue;
+        Vector2 size = Vector2.Zero;
         for (int from = 0, next; from <= Signs.Count; from = next)
         {
             float width = 0, letters = 0, breakWidth = 0, height = 0;
             int to = from, breakAt = -1, breakNext = 0;
             for (; to < Signs.Count && Signs[to].Rune != '\n'; to++)
             {
-                var sign = Signs[to];
+                RichText.Sign sign = Signs[to];
                 if (sign.Rune == ' ')
                     (breakAt, breakNext, breakWidth) = (to, to + 1, letters);
                 else if (to > from && MayBreakBefore(Signs[to - 1].Rune, sign.Rune))
@@ -168,7 +168,7 @@ public sealed class TextLayout
                 else
                     (next, cutsWord) = (to, true);
             }
-            for (var i = from; i < to; i++)
+            for (int i = from; i < to; i++)
                 height = MathF.Max(height, Signs[i].Size);
             height = (height == 0 ? 1 : height) * fontSize * (Fonts.ASCENT + Fonts.DESCENT);
             Lines.Add(new Line(from, to, letters * fontSize, height));
@@ -188,15 +188,15 @@ public sealed class TextLayout
         using var builder = new SKTextBlobBuilder();
         for (int i = line.From, from = i; i < line.To; i++)
         {
-            var sign = Signs[i];
+            RichText.Sign sign = Signs[i];
             Glyphs.Add(sign.Letter.Glyph);
             Places.Add(new SKPoint(x, baseline));
             x += sign.Advance * fontSize;
-            var last = i + 1 == line.To;
-            var recolored = last || Signs[i + 1].Color != sign.Color;
+            bool last = i + 1 == line.To;
+            bool recolored = last || Signs[i + 1].Color != sign.Color;
             if (!recolored && Signs[i + 1].Size == sign.Size && ReferenceEquals(Signs[i + 1].Letter.Face, sign.Letter.Face))
                 continue;
-            using var font = Fonts.Make(sign.Letter.Face, sign.Size * fontSize, weight);
+            using SKFont font = Fonts.Make(sign.Letter.Face, sign.Size * fontSize, weight);
             builder.AddPositionedRun(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Glyphs), font, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Places));
             Glyphs.Clear();
             Places.Clear();

@@ -18,10 +18,7 @@ public static class Tint
         float all = MathF.Min(1, alpha) * tint.Alpha / 255f;
         uint colour = (uint)tint & 0xFFFFFF;
         if (colour == 0xFFFFFF && all >= 1)
-        {
             return null;
-        }
-
         Paints.Color = SKColors.White.WithAlpha((byte)MathF.Round(all * 255));
         Paints.ColorFilter = colour == 0xFFFFFF ? null : Filter(colour);
         return Paints;
@@ -30,15 +27,9 @@ public static class Tint
     private static SKColorFilter Filter(uint colour)
     {
         if (Filters.TryGetValue(colour, out SKColorFilter? filter))
-        {
             return filter;
-        }
-
         if (Filters.Count >= MAX_FILTERS)
-        {
             Filters.Clear();
-        }
-
         return Filters[colour] = SKColorFilter.CreateBlendMode((SKColor)(0xFF000000 | colour), SKBlendMode.Modulate);
     }
 }

@@ -13,12 +13,12 @@ public sealed class Curve
         if (points.Length == 0)
             throw new ArgumentException("A curve needs at least one key.");
         keys = new (float, float, float)[points.Length];
-        for (var i = 0; i < points.Length; i++)
+        for (int i = 0; i < points.Length; i++)
         {
-            var before = points[Math.Max(0, i - 1)];
-            var after = points[Math.Min(points.Length - 1, i + 1)];
+            (float Time, float Value) before = points[Math.Max(0, i - 1)];
+            (float Time, float Value) after = points[Math.Min(points.Length - 1, i + 1)];
             // Peaks and ends lie flat, so that nothing overshoots its keys.
-            var turns = (points[i].Value - before.Value) * (after.Value - points[i].Value) <= 0;
+            bool turns = (points[i].Value - before.Value) * (after.Value - points[i].Value) <= 0;
             keys[i] = (points[i].Time, points[i].Value, turns ? 0 : (after.Value - before.Value) / (after.Time - before.Time));
         }
     }
@@ -29,11 +29,11 @@ public sealed class Curve
 
     public float At(float time)
     {
-        var first = keys[0].Time;
-        var length = Duration - first;
+        float first = keys[0].Time;
+        float length = Duration - first;
         if (Wrap != Wrap.Clamp && length > 0)
         {
-            var span = Wrap == Wrap.Loop ? length : length * 2;
+            float span = Wrap == Wrap.Loop ? length : length * 2;
             time = (time - first) % span;
             if (time < 0)
                 time += span;
@@ -41,14 +41,14 @@ public sealed class Curve
         }
         if (time <= first)
             return keys[0].Value;
-        for (var i = 1; i < keys.Length; i++)
+        for (int i = 1; i < keys.Length; i++)
         {
             if (time >= keys[i].Time)
                 continue;
-            var (a, b) = (keys[i - 1], keys[i]);
-            var d = b.Time - a.Time;
-            var t = (time - a.Time) / d;
-            var (t2, t3) = (t * t, t * t * t);
+            ((float Time, float Value, float Slope) a, (float Time, float Value, float Slope) b) = (keys[i - 1], keys[i]);
+            float d = b.Time - a.Time;
+            float t = (time - a.Time) / d;
+            (float t2, float t3) = (t * t, t * t * t);
             return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * d * a.Slope + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * d * b.Slope;
         }
         return keys[^1].Value;

@@ -15,7 +15,7 @@ public abstract class EasedTween : Tween
 
     protected sealed override void Show(float from, float to, bool callbacks)
     {
-        var t = Duration <= 0 ? 1 : to / Duration;
+        float t = Duration <= 0 ? 1 : to / Duration;
         Show(OwnEase != null ? OwnEase(t) : Easing.At(Curve, t, Parameter, Period / Duration));
     }
 

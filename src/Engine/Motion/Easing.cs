@@ -62,7 +62,7 @@ public static class Easing
             case Ease.InFlash or Ease.OutFlash or Ease.Flash: return Flash(ease, t, p1 ?? 6);
         }
         // All others come in threes: in, out, in and out.
-        var kind = ((int)ease - 1) / 3;
+        int kind = ((int)ease - 1) / 3;
         return (((int)ease - 1) % 3) switch
         {
             0 => In(kind, t, p1, p2),
@@ -94,7 +94,7 @@ public static class Easing
             case 5: return t <= 0 ? 0 : t >= 1 ? 1 : MathF.Pow(2, 10 * (t - 1));
             case 6: return 1 - MathF.Sqrt(MathF.Max(0, 1 - t * t));
             case BACK:
-                var s = p1 ?? OVERSHOOT;
+                float s = p1 ?? OVERSHOOT;
                 return t * t * ((s + 1) * t - s);
             case ELASTIC: return -Swing(t - 1, 10 * (t - 1), p1, p2);
             default: return 1 - BounceOut(1 - t);
@@ -104,8 +104,8 @@ public static class Easing
     // At 0 it is -1, whatever the amplitude: there the swing begins or ends.
     private static float Swing(float t, float halvings, float? amplitude, float? period)
     {
-        var strength = MathF.Max(1, amplitude ?? 1);
-        var turns = t / (period ?? 0.3f) * MathF.Tau;
+        float strength = MathF.Max(1, amplitude ?? 1);
+        float turns = t / (period ?? 0.3f) * MathF.Tau;
         return halvings <= -10 ? 0 : strength * MathF.Pow(2, halvings) * MathF.Sin(turns - MathF.Asin(1 / strength));
     }
 
@@ -125,8 +125,8 @@ public static class Easing
     // Back and forth between start and end; an even count ends at the start, an odd one at the end.
     private static float Flash(Ease ease, float t, float count)
     {
-        var place = Math.Clamp(t, 0, 1) * count % 2;
-        var wave = place > 1 ? 2 - place : place;
+        float place = Math.Clamp(t, 0, 1) * count % 2;
+        float wave = place > 1 ? 2 - place : place;
         if (t >= 1)
             return count % 2;
         return wave * (ease == Ease.InFlash ? t : ease == Ease.OutFlash ? 1 - t : 1);

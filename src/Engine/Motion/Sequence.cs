@@ -58,21 +58,21 @@ public sealed class Sequence : Tween
 
     protected override void Show(float from, float to, bool callbacks)
     {
-        var mine = Epoch;
+        int mine = Epoch;
         if (to < from)
         {
-            for (var i = steps.Count - 1; i >= 0; i--)
+            for (int i = steps.Count - 1; i >= 0; i--)
             {
-                var step = steps[i];
+                Step step = steps[i];
                 steps[i] = step with { Done = step.Start < to && (step.Tween == null || to >= step.Start + step.Tween.TotalDuration) };
                 if (step.Tween is { Elapsed: > 0 })
                     step.Tween.MoveTo(to - step.Start, callbacks: false);
             }
             return;
         }
-        for (var i = 0; i < steps.Count && steps[i].Start <= to && Epoch == mine; i++)
+        for (int i = 0; i < steps.Count && steps[i].Start <= to && Epoch == mine; i++)
         {
-            var step = steps[i];
+            Step step = steps[i];
             if (step.Done)
                 continue;
             steps[i] = step with { Done = step.Tween == null || to >= step.Start + step.Tween.TotalDuration };
@@ -84,7 +84,7 @@ public sealed class Sequence : Tween
 
     private void Put(Step step)
     {
-        var index = steps.Count;
+        int index = steps.Count;
         while (index > 0 && steps[index - 1].Start > step.Start)
             index--;
         steps.Insert(index, step);

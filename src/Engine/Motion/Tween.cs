@@ -90,10 +90,10 @@ public abstract class Tween
     internal void MoveTo(float time, bool callbacks)
     {
         // A callback may move, rewind or kill the tween that is calling it: then this move is out of date.
-        var mine = ++epoch;
-        var total = TotalDuration;
+        int mine = ++epoch;
+        float total = TotalDuration;
         time = Math.Clamp(time, 0, total);
-        var before = clock;
+        float before = clock;
         clock = time;
         if (!started)
         {
@@ -109,7 +109,7 @@ public abstract class Tween
             Updated?.Invoke();
         if (epoch != mine)
             return;
-        var ends = time >= total && !IsOver;
+        bool ends = time >= total && !IsOver;
         IsOver = time >= total;
         if (!ends)
             return;
@@ -129,9 +129,9 @@ public abstract class Tween
 
     private void Run(float from, float to, bool callbacks)
     {
-        var mine = epoch;
-        var run = RunAt(from);
-        for (var last = RunAt(to); run < last && epoch == mine; run++)
+        int mine = epoch;
+        int run = RunAt(from);
+        for (int last = RunAt(to); run < last && epoch == mine; run++)
         {
             Show(Within(from, run), Within((run + 1) * Duration, run), callbacks);
             if (!BackAndForth && epoch == mine)
@@ -146,7 +146,7 @@ public abstract class Tween
 
     private float Within(float time, int run)
     {
-        var within = Math.Clamp(time - run * Duration, 0, Duration);
+        float within = Math.Clamp(time - run * Duration, 0, Duration);
         return BackAndForth && run % 2 == 1 ? Duration - within : within;
     }
 }

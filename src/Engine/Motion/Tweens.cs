@@ -15,7 +15,7 @@ public static class Tweens
         // Tweens that callbacks start begin in the next frame.
         for (int i = 0, count = Playing.Count; i < count; i++)
         {
-            var tween = Playing[i];
+            Tween tween = Playing[i];
             if (tween.Target is Node { IsDestroyed: true } or Behaviour { IsDestroyed: true })
                 tween.Kill();
             if (tween.IsPlaying)
@@ -47,7 +47,7 @@ public static class Tweens
     public static EasedTween Punch(Func<Vector3> get, Action<Vector3> set, Vector3 strength, float duration, int vibrato = 10, float elasticity = 1)
     {
         var knots = new Vector3[Knots(duration, vibrato) + 1];
-        for (var i = 1; i < knots.Length - 1; i++)
+        for (int i = 1; i < knots.Length - 1; i++)
             knots[i] = strength * ((i % 2 == 1 ? 1 : -elasticity) * (knots.Length - i) / (knots.Length - 1f));
         return Begin(new SwingTween(get, set, (start, t) => start + Between(knots, t)), duration);
     }
@@ -58,10 +58,10 @@ public static class Tweens
     public static EasedTween Shake(Func<Vector3> get, Action<Vector3> set, Vector3 strength, float duration, int vibrato = 10, float randomness = 90, bool fadeOut = true)
     {
         var knots = new Vector3[Knots(duration, vibrato) + 1];
-        var angle = Random.Shared.NextSingle() * 360;
-        for (var i = 1; i < knots.Length - 1; i++)
+        float angle = Random.Shared.NextSingle() * 360;
+        for (int i = 1; i < knots.Length - 1; i++)
         {
-            var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
+            (float sin, float cos) = MathF.SinCos(angle * (MathF.PI / 180));
             knots[i] = strength * new Vector3(cos, sin, 0) * (fadeOut ? (knots.Length - i) / (knots.Length - 1f) : 1);
             angle += 180 + (Random.Shared.NextSingle() * 2 - 1) * randomness;
         }
@@ -72,14 +72,14 @@ public static class Tweens
     public static EasedTween Jump(Func<Vector3> get, Action<Vector3> set, Vector3 end, float height, int jumps, float duration) =>
         Begin(new SwingTween(get, set, (start, t) =>
         {
-            var leap = t >= 1 ? 1 : t * jumps % 1;
+            float leap = t >= 1 ? 1 : t * jumps % 1;
             return Vector3.Lerp(start, end, t) + Vector3.UnitY * (height * 4 * leap * (1 - leap));
         }), duration);
 
     /// <summary>Kills everything that plays for this target or under this id; answers how many.</summary>
     public static int Kill(object targetOrId, bool complete = false)
     {
-        var killed = 0;
+        int killed = 0;
         for (int i = 0, count = Playing.Count; i < count; i++)
         {
             if (!Playing[i].IsPlaying || !Fits(Playing[i], targetOrId))
@@ -93,7 +93,7 @@ public static class Tweens
     /// <summary>Sends what plays for this target or under this id back to its start; answers whether there was any.</summary>
     public static bool Restart(object targetOrId)
     {
-        var any = false;
+        bool any = false;
         for (int i = 0, count = Playing.Count; i < count; i++)
         {
             if (!Playing[i].IsPlaying || !Fits(Playing[i], targetOrId))
@@ -106,7 +106,7 @@ public static class Tweens
 
     public static bool IsPlaying(object targetOrId)
     {
-        foreach (var tween in Playing)
+        foreach (Tween tween in Playing)
             if (tween.IsPlaying && Fits(tween, targetOrId))
                 return true;
         return false;
@@ -131,9 +131,9 @@ public static class Tweens
 
     private static Vector3 Between(Vector3[] knots, float t)
     {
-        var place = Math.Clamp(t, 0, 1) * (knots.Length - 1);
-        var index = Math.Min((int)place, knots.Length - 2);
-        var part = place - index;
+        float place = Math.Clamp(t, 0, 1) * (knots.Length - 1);
+        int index = Math.Min((int)place, knots.Length - 2);
+        float part = place - index;
         return Vector3.Lerp(knots[index], knots[index + 1], part * part * (3 - 2 * part));
     }
 }

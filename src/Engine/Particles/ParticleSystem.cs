@@ -95,8 +95,8 @@ public class ParticleSystem : Graphic, IFrameStep
     {
         for (count = Math.Min(count, particles.Length - Count); count > 0; count--)
         {
-            var (sin, cos) = MathF.SinCos(Direction.Pick() * (MathF.PI / 180));
-            var life = MathF.Max(0.01f, Lifetime.Pick());
+            (float sin, float cos) = MathF.SinCos(Direction.Pick() * (MathF.PI / 180));
+            float life = MathF.Max(0.01f, Lifetime.Pick());
             particles[Count++] = new Particle
             {
                 Position = (new Vector2(Random.Shared.NextSingle(), Random.Shared.NextSingle()) - Pivot) * Size,
@@ -115,10 +115,10 @@ public class ParticleSystem : Graphic, IFrameStep
     {
         if (emits)
             EmitDue(dt);
-        var drag = Drag == 1 ? 1 : MathF.Pow(Drag, dt);
-        for (var i = Count - 1; i >= 0; i--)
+        float drag = Drag == 1 ? 1 : MathF.Pow(Drag, dt);
+        for (int i = Count - 1; i >= 0; i--)
         {
-            ref var particle = ref particles[i];
+            ref Particle particle = ref particles[i];
             particle.RemainingLifetime -= dt;
             if (particle.RemainingLifetime <= 0)
             {
@@ -144,18 +144,18 @@ public class ParticleSystem : Graphic, IFrameStep
             colors = new SKColor[particles.Length];
         }
         var whole = SKRect.Create(raster.Image.Width, raster.Image.Height);
-        var (pivotX, pivotY) = (-raster.Place.Left * raster.Scale, -raster.Place.Top * raster.Scale);
-        for (var i = 0; i < places.Length; i++)
+        (float pivotX, float pivotY) = (-raster.Place.Left * raster.Scale, -raster.Place.Top * raster.Scale);
+        for (int i = 0; i < places.Length; i++)
         {
             if (i >= Count)
             {
                 places[i] = default;
                 continue;
             }
-            ref var particle = ref particles[i];
-            var age = 1 - particle.RemainingLifetime / particle.StartLifetime;
-            var size = particle.Size * (SizeOverLife?.At(age) ?? 1) / raster.Scale;
-            var color = particle.Color * Color;
+            ref Particle particle = ref particles[i];
+            float age = 1 - particle.RemainingLifetime / particle.StartLifetime;
+            float size = particle.Size * (SizeOverLife?.At(age) ?? 1) / raster.Scale;
+            Color color = particle.Color * Color;
             cuts[i] = whole;
             places[i] = SKRotationScaleMatrix.CreateDegrees(size, -particle.Rotation, particle.Position.X, -particle.Position.Y, pivotX, pivotY);
             colors[i] = (color with { A = color.A * alpha * AlphaOverLife.At(age) }).ToSkia();
@@ -178,12 +178,12 @@ public class ParticleSystem : Graphic, IFrameStep
             Emit((int)due);
             due -= (int)due;
         }
-        var now = clock + dt;
-        foreach (var burst in bursts)
+        float now = clock + dt;
+        foreach (Burst burst in bursts)
         {
             // All repeats whose time lies in this frame; the first one may lie at 0.
-            var first = clock < burst.Time || clock == 0 ? 0 : (int)MathF.Floor((clock - burst.Time) / burst.Interval) + 1;
-            for (var cycle = first; (burst.Cycles == 0 || cycle < burst.Cycles) && burst.Time + cycle * burst.Interval <= now; cycle++)
+            int first = clock < burst.Time || clock == 0 ? 0 : (int)MathF.Floor((clock - burst.Time) / burst.Interval) + 1;
+            for (int cycle = first; (burst.Cycles == 0 || cycle < burst.Cycles) && burst.Time + cycle * burst.Interval <= now; cycle++)
                 Emit(Random.Shared.Next(burst.Min, burst.Max + 1));
         }
         clock = now;

@@ -56,9 +56,7 @@ internal sealed class Pose
         {
             float at = Wrap(animation, frame);
             if (at > shake.From && at < shake.To)
-            {
                 Turns[shake.Joint].Degrees += shake.Degrees * (at - shake.From) / (shake.To - shake.From) * MathF.Sin(at * 2.1f);
-            }
         }
 
         FollowLate(rig);
@@ -114,10 +112,7 @@ internal sealed class Pose
             {
                 ref float known = ref eased[joint.Depth];
                 if (known < 0)
-                {
                     known = b.Ease.Of(joint.Depth == 0 ? u : MathF.Pow(u, 1 + (CHAIN * joint.Depth)));
-                }
-
                 k = known;
                 if (j == Joint.ROOT)
                 {
@@ -162,10 +157,7 @@ internal sealed class Pose
     {
         int i = 0;
         while (i < keys.Length - 2 && keys[i + 1].Frame <= frame)
-        {
             i++;
-        }
-
         return i;
     }
 
@@ -200,18 +192,14 @@ internal sealed class Pose
         {
             float share = 0.6f * (1 - (hurt / 8)) * (1 - (hurt / 8));
             foreach (int j in joints)
-            {
                 Turns[j].Add(rig.Hurt[j], share);
-            }
         }
 
         if (still > 0 && rig.Doze != null)
         {
             float share = 0.5f - (0.5f * MathF.Cos(still * MathF.PI / 40));
             foreach (int j in joints)
-            {
                 Turns[j].Add(rig.Doze[j], share);
-            }
         }
     }
 
@@ -243,17 +231,11 @@ internal sealed class Pose
         Show = things.Show;
         Hide = things.Hide;
         if (hurt is >= 0 and < 3 && rig.HurtFace != 0)
-        {
             Swap = (Swap & ~rig.HurtRivals) | rig.HurtFace;
-        }
-
         foreach (Animation.Span span in animation.Spans)
         {
             if (frame < span.From || frame >= span.To)
-            {
                 continue;
-            }
-
             ulong bit = 1ul << (span.Joint - 2);
             switch (span.Kind)
             {
@@ -280,9 +262,7 @@ internal sealed class Pose
             {
                 parent = joint.Parent;
                 for (int k = 0; k < MEMORY; k++)
-                {
                     angles[k] = past[k][parent].Degrees;
-                }
             }
 
             float reach = MathF.Sqrt((late.CentreX * late.CentreX) + (late.CentreY * late.CentreY));
@@ -295,10 +275,7 @@ internal sealed class Pose
                 (bx, by) = past[k + 1][parent].At(joint.X, joint.Y);
                 float turned = Easing.Short(angles[k] - angles[k + 1]);
                 if (turned == 0 && ax == bx && ay == by)
-                {
                     continue;
-                }
-
                 (float sin, float cos) = MathF.SinCos((angles[k] + joint.Rest) * (MathF.PI / 180));
                 float nx = ((late.CentreX * cos) - (late.CentreY * sin)) / reach;
                 float ny = ((late.CentreX * sin) + (late.CentreY * cos)) / reach;
@@ -320,10 +297,7 @@ internal sealed class Pose
     private void Squash(RigData rig)
     {
         if (rig.Squash == 0)
-        {
             return;
-        }
-
         float speed = 0;
         for (int k = 0; k < MEMORY - 1; k++)
         {
@@ -340,19 +314,13 @@ internal sealed class Pose
     private void KeepSolesAbove(RigData rig, Affine[] world)
     {
         if (rig.Feet.Length == 0)
-        {
             return;
-        }
-
         Place(rig, rig.Legs, world);
         foreach (Foot foot in rig.Feet)
         {
             float low = MathF.Max(world[foot.Joint].At(foot.HeelX, foot.HeelY).Y, world[foot.Joint].At(foot.ToeX, foot.ToeY).Y) - foot.Depth;
             if (low <= 0)
-            {
                 continue;
-            }
-
             float lean = world[rig.Joints[foot.Joint].Parent].Degrees * (MathF.PI / 180);
             if (MathF.Abs(lean) < 0.5f)
             {
@@ -368,10 +336,7 @@ internal sealed class Pose
         int i = KeyAt(animation.Keys, frame);
         Animation.Key key = animation.Keys[i];
         if (key.Holds.Length == 0)
-        {
             return;
-        }
-
         Animation.Key next = animation.Keys[i + 1];
         float k = next.Ease.Of((frame - key.Frame) / (next.Frame - key.Frame));
         foreach (Animation.Hold hold in key.Holds)

@@ -9,8 +9,6 @@ namespace Engine.Rigs;
 /// </summary>
 public sealed class Rig
 {
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
-
     private readonly Affine[] world;
     private readonly float[] alphas;
     private Skin skin;
@@ -98,7 +96,7 @@ public sealed class Rig
     public SKRect Measure()
     {
         SKRect all = SKRect.Empty;
-        SKMatrix unit = SKMatrix.CreateScale(FlipX ? -1 / Data.Units : 1 / Data.Units, 1 / Data.Units);
+        var unit = SKMatrix.CreateScale(FlipX ? -1 / Data.Units : 1 / Data.Units, 1 / Data.Units);
         foreach (byte j in skin.Order)
         {
             if (IsVisible(j) && skin.Pictures[j] is { Bounds.IsEmpty: false } picture)
@@ -128,18 +126,13 @@ public sealed class Rig
     public void DrawShadow(SKCanvas canvas, SKPaint paint)
     {
         if (Data.Shadow != 0)
-        {
             canvas.DrawOval(Shadow, paint);
-        }
     }
 
     public void Draw(SKCanvas canvas)
     {
         if (Tint.Alpha == 0)
-        {
             return;
-        }
-
         SKMatrix start = canvas.TotalMatrix;
         int state = canvas.Save();
         SKColor colour = Tint;
@@ -161,10 +154,7 @@ public sealed class Rig
         foreach (byte j in skin.Order)
         {
             if (!IsVisible(j) || pictures[j] is not { } picture || alphas[j] <= 0)
-            {
                 continue;
-            }
-
             canvas.SetMatrix(figure.PreConcat(world[j].ToMatrix()));
             if (alphas[j] < 1)
             {
@@ -191,10 +181,7 @@ public sealed class Rig
         pose.Place(Data, Data.All, world);
         ulong gone = 0;
         for (ulong rest = swap; rest != 0; rest &= rest - 1)
-        {
             gone |= 1ul << (joints[System.Numerics.BitOperations.TrailingZeroCount(rest) + 2].Slot - 2);
-        }
-
         visible = ((skin.Visible & ~gone) | swap | show) & ~hide;
         for (int j = 2; j < joints.Length; j++)
         {

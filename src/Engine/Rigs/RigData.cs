@@ -67,9 +67,7 @@ public sealed class RigData
         foreach (Animation animation in Animations)
         {
             if (animation.Name == name)
-            {
                 return animation;
-            }
         }
 
         Rigs.Miss($"{Name}: {name}");
@@ -88,9 +86,7 @@ public sealed class RigData
         for (int i = 0; i < Feet.Length; i++)
         {
             if (Joints[Feet[i].Joint].Parent == Joint.ROOT)
-            {
                 Steps[Feet[i].Joint] = i;
-            }
         }
 
         for (int j = 2; j < Joints.Length; j++)
@@ -98,9 +94,7 @@ public sealed class RigData
             for (int face = 2; face < Joints.Length; face++)
             {
                 if ((HurtFace >> (face - 2) & 1) != 0 && j != face && Joints[j].Slot == Joints[face].Slot && Joints[j].Slot != j)
-                {
                     HurtRivals |= 1ul << (j - 2);
-                }
             }
         }
 
@@ -113,9 +107,7 @@ public sealed class RigData
         foreach (int joint in joints)
         {
             for (int j = joint; j != Joint.GROUND; j = Joints[j].Parent)
-            {
                 all.Add(j);
-            }
         }
 
         return [.. all];

@@ -83,10 +83,7 @@ internal static class RigFormat
         var after = new List<int>();
         Animation[] animations = Read(from, () => ReadAnimation(from, joints.Length, after));
         for (int i = 0; i < animations.Length; i++)
-        {
             animations[i].After = after[i] < 0 ? null : animations[after[i]];
-        }
-
         return new RigData(name, joints, skins, animations)
         {
             Units = units,
@@ -188,10 +185,7 @@ internal static class RigFormat
     {
         int turned = from.ReadByte();
         if (turned == byte.MaxValue)
-        {
             return null;
-        }
-
         var pose = new Turn[joints];
         pose.AsSpan().Fill(Turn.Rest);
         for (; turned > 0; turned--)
@@ -213,28 +207,21 @@ internal static class RigFormat
     private static void Write(BinaryWriter to, params ReadOnlySpan<float> numbers)
     {
         foreach (float number in numbers)
-        {
             to.Write(number);
-        }
     }
 
     private static void Write<T>(BinaryWriter to, T[] list, Action<T> write)
     {
         to.Write((ushort)list.Length);
         foreach (T item in list)
-        {
             write(item);
-        }
     }
 
     private static T[] Read<T>(BinaryReader from, Func<T> read)
     {
         var list = new T[from.ReadUInt16()];
         for (int i = 0; i < list.Length; i++)
-        {
             list[i] = read();
-        }
-
         return list;
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Engine.Drawing;
 
 namespace Engine.Rigs;
 
@@ -35,10 +34,7 @@ public static class Rigs
     public static RigData Get(string name)
     {
         if (known.TryGetValue(name, out RigData? rig))
-        {
             return rig;
-        }
-
         Miss(name);
         Joint[] joints = [new() { Name = "ground" }, new() { Name = "root", Slot = 1 }, new() { Name = "body", Parent = 1, Slot = 2 }];
         var skin = new Skin("default", ["", "", name], new Skin.Place[3], [2], 4);

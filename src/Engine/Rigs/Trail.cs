@@ -27,10 +27,7 @@ internal sealed class Trail
         Animation.Swing swing = animation.Trail;
         frame = Pose.Wrap(animation, frame);
         if (rig.Tip == null || swing.Frames == 0 || frame < swing.From || frame > swing.To + swing.Frames)
-        {
             return null;
-        }
-
         animation.Trails ??= new Trail?[(int)MathF.Ceiling((swing.To + swing.Frames - swing.From) * PARTS_OF_A_FRAME) + 2];
         int i = (int)MathF.Round((frame - swing.From) * PARTS_OF_A_FRAME);
         Trail trail = animation.Trails[i] ??= Make(rig, animation, swing.From + (i / (float)PARTS_OF_A_FRAME));
@@ -58,9 +55,7 @@ internal sealed class Trail
         {
             float at = frame - swing.Frames + (i * STEP);
             if (at >= swing.From && at <= swing.To)
-            {
                 way.Add(TipAt(rig, animation, at));
-            }
         }
 
         int first = 0;
@@ -76,10 +71,7 @@ internal sealed class Trail
         }
 
         if (fast < 3)
-        {
             return None;
-        }
-
         way = way[first..(last + 1)];
         using SKPathBuilder edgeBehind = new(), coreBehind = new(), edgeInFront = new(), coreInFront = new();
         for (int a = 0, b; a < way.Count - 1; a = b)
@@ -87,10 +79,7 @@ internal sealed class Trail
             bool near = way[a + 1].Near;
             b = a + 1;
             while (b < way.Count - 1 && way[b + 1].Near == near)
-            {
                 b++;
-            }
-
             AddBand(near ? edgeInFront : edgeBehind, way, 0, 0.85f, a, b);
             AddBand(near ? coreInFront : coreBehind, way, 0.05f, 0.6f, a, b);
         }
@@ -134,10 +123,7 @@ internal sealed class Trail
         float spin = Pose.SpinAt(animation, Pose.Wrap(animation, frame));
         pose.Turns[Joint.GROUND] = Turn.Rest;
         if (spin != 0)
-        {
             pose.Turns[Joint.ROOT].ScaleX = 1;
-        }
-
         var world = new Affine[rig.Joints.Length];
         pose.Place(rig, rig.Blade, world);
         (float sin, float cos) = MathF.SinCos(spin);

@@ -53,7 +53,7 @@ public abstract class Behaviour
 
     internal void Refresh()
     {
-        var now = enabled && !IsDestroyed && node is { ActiveInHierarchy: true };
+        bool now = enabled && !IsDestroyed && node is { ActiveInHierarchy: true };
         if (now == IsLive)
             return;
         IsLive = now;

@@ -21,9 +21,9 @@ internal sealed class Copier
     public static Node Copy(Node template, out Copier copier)
     {
         copier = new Copier();
-        var copy = copier.CopyTree(template);
+        Node copy = copier.CopyTree(template);
         // The list grows while arrays and callbacks are met.
-        for (var i = 0; i < copier.open.Count; i++)
+        for (int i = 0; i < copier.open.Count; i++)
             copier.Repoint(copier.open[i]);
         return copy;
     }
@@ -35,14 +35,14 @@ internal sealed class Copier
         var copy = (Node)Clone(template);
         Register(template, copy);
         copy.ForgetTree();
-        for (var i = 0; i < template.BehaviourCount; i++)
+        for (int i = 0; i < template.BehaviourCount; i++)
         {
             var behaviour = (Behaviour)Clone(template.Behaviours[i]);
             Register(template.Behaviours[i], behaviour);
             behaviour.ForgetTree();
             behaviour.Attach(copy);
         }
-        for (var i = 0; i < template.ChildCount; i++)
+        for (int i = 0; i < template.ChildCount; i++)
             CopyTree(template.Children[i]).Parent = copy;
         return copy;
     }
@@ -57,20 +57,20 @@ internal sealed class Copier
     {
         if (copy is Array array)
         {
-            for (var i = 0; i < array.Length; i++)
+            for (int i = 0; i < array.Length; i++)
                 array.SetValue(Copied(array.GetValue(i)), i);
             return;
         }
         if (copy is IList list)
         {
-            for (var i = 0; i < list.Count; i++)
+            for (int i = 0; i < list.Count; i++)
                 list[i] = Copied(list[i]);
             return;
         }
-        foreach (var field in Plan(copy.GetType()))
+        foreach (FieldInfo field in Plan(copy.GetType()))
         {
-            var before = field.GetValue(copy);
-            var after = Copied(before);
+            object? before = field.GetValue(copy);
+            object? after = Copied(before);
             if (!ReferenceEquals(before, after) || field.FieldType.IsValueType)
                 field.SetValue(copy, after);
         }
@@ -80,9 +80,9 @@ internal sealed class Copier
     {
         if (value == null)
             return null;
-        if (copies.TryGetValue(value, out var known))
+        if (copies.TryGetValue(value, out object? known))
             return known;
-        var type = value.GetType();
+        Type type = value.GetType();
         if (value is Delegate callback)
             return CopiedCallback(callback);
         if (type.IsValueType)
@@ -109,11 +109,11 @@ internal sealed class Copier
 
     private Delegate CopiedCallback(Delegate callback)
     {
-        var calls = callback.GetInvocationList();
-        var changed = false;
-        for (var i = 0; i < calls.Length; i++)
+        Delegate[] calls = callback.GetInvocationList();
+        bool changed = false;
+        for (int i = 0; i < calls.Length; i++)
         {
-            var target = Copied(calls[i].Target);
+            object? target = Copied(calls[i].Target);
             if (ReferenceEquals(target, calls[i].Target))
                 continue;
             calls[i] = Delegate.CreateDelegate(callback.GetType(), target, calls[i].Method);
@@ -125,11 +125,11 @@ internal sealed class Copier
     // The fields of a type that can lead to a part of the tree. Nodes and behaviours keep their own tree themselves.
     private static FieldInfo[] Plan(Type type)
     {
-        if (Plans.TryGetValue(type, out var plan))
+        if (Plans.TryGetValue(type, out FieldInfo[]? plan))
             return plan;
         var fields = new List<FieldInfo>();
-        for (var part = type; part != null && part != typeof(object) && part != typeof(Behaviour); part = part.BaseType)
-            foreach (var field in part.GetFields(OWN))
+        for (Type? part = type; part != null && part != typeof(object) && part != typeof(Behaviour); part = part.BaseType)
+            foreach (FieldInfo field in part.GetFields(OWN))
                 if (MayHoldNodes(field.FieldType) && !(part == typeof(Node) && field.FieldType != typeof(Layout)))
                     fields.Add(field);
         return Plans[type] = [.. fields];

@@ -35,7 +35,7 @@ public partial class Node
     {
         get
         {
-            var size = Size;
+            Vector2 size = Size;
             return SKRect.Create(-pivot.X * size.X, (pivot.Y - 1) * size.Y, size.X, size.Y);
         }
     }
@@ -47,18 +47,18 @@ public partial class Node
         alpha *= Alpha;
         if (alpha <= 0.002f || scale.X == 0 || scale.Y == 0)
             return;
-        var size = anchorsMeet ? sizeDelta : sizeDelta + (anchorMax - anchorMin) * parentSize;
-        var world = (parent == null ? MatrixIn(Vector2.Zero) : MatrixIn(parentSize)) * above;
+        Vector2 size = anchorsMeet ? sizeDelta : sizeDelta + (anchorMax - anchorMin) * parentSize;
+        Matrix3x2 world = (parent == null ? MatrixIn(Vector2.Zero) : MatrixIn(parentSize)) * above;
         farther += depth;
         if (Enabled && Draws)
             painter.Draw(this, world, alpha, farther);
         if (ChildCount == 0)
             return;
-        var state = Clips ? painter.Clip(world, SKRect.Create(-pivot.X * size.X, (pivot.Y - 1) * size.Y, size.X, size.Y)) : 0;
+        int state = Clips ? painter.Clip(world, SKRect.Create(-pivot.X * size.X, (pivot.Y - 1) * size.Y, size.X, size.Y)) : 0;
         if (state < 0)
             return;
-        var sorted = SortsByDepth && painter.BeginSorting();
-        for (var i = 0; i < children!.Count; i++)
+        bool sorted = SortsByDepth && painter.BeginSorting();
+        for (int i = 0; i < children!.Count; i++)
             children[i].DrawTree(painter, world, size, alpha, farther);
         if (sorted)
             painter.EndSorting();
@@ -75,7 +75,7 @@ public partial class Node
             return null;
         if (Clips && !Covers(world))
             return null;
-        for (var i = ChildCount - 1; i >= 0; i--)
+        for (int i = ChildCount - 1; i >= 0; i--)
             if (children![i].TargetAt(world) is { } found)
                 return found;
         return HitTarget && Enabled && Covers(world) ? this : null;

@@ -66,7 +66,7 @@ public partial class Node
     {
         get
         {
-            var content = wishedSize.X >= 0 && wishedSize.Y >= 0 ? default : layout is { Enabled: true } ? layout.Measure(this) : ContentSize;
+            Vector2 content = wishedSize.X >= 0 && wishedSize.Y >= 0 ? default : layout is { Enabled: true } ? layout.Measure(this) : ContentSize;
             return Vector2.Max(MinSize, new Vector2(wishedSize.X >= 0 ? wishedSize.X : content.X, wishedSize.Y >= 0 ? wishedSize.Y : content.Y));
         }
         set
@@ -87,7 +87,7 @@ public partial class Node
     /// <summary>Arranges this node and everything below it at once instead of before the next drawing.</summary>
     public void RebuildLayout()
     {
-        for (var i = 0; i < ChildCount; i++)
+        for (int i = 0; i < ChildCount; i++)
             if (children![i].active)
                 children[i].RebuildLayout();
         Arrange();
@@ -108,10 +108,10 @@ public partial class Node
     {
         get
         {
-            var size = Size;
+            Vector2 size = Size;
             if (fitWidth == Fit.None && fitHeight == Fit.None)
                 return size;
-            var preferred = PreferredSize;
+            Vector2 preferred = PreferredSize;
             return new Vector2(
                 fitWidth == Fit.Preferred ? preferred.X : fitWidth == Fit.Min ? MinSize.X : size.X,
                 fitHeight == Fit.Preferred ? preferred.Y : fitHeight == Fit.Min ? MinSize.Y : size.Y);

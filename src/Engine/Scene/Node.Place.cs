@@ -55,7 +55,7 @@ public partial class Node
     {
         get
         {
-            var world = parent == null ? LocalMatrix : LocalMatrix * parent.WorldMatrix;
+            Matrix3x2 world = parent == null ? LocalMatrix : LocalMatrix * parent.WorldMatrix;
             return new Vector3(world.M31, world.M32, WorldDepth);
         }
         set => LocalPosition = parent?.ToLocal(value) ?? value;
@@ -87,7 +87,7 @@ public partial class Node
             if (rotation == value)
                 return;
             rotation = value;
-            var (sin, cos) = MathF.SinCos(value * (MathF.PI / 180f));
+            (float sin, float cos) = MathF.SinCos(value * (MathF.PI / 180f));
             turn = new Vector2(cos, sin);
         }
     }
@@ -96,7 +96,7 @@ public partial class Node
     {
         get
         {
-            var world = WorldMatrix;
+            Matrix3x2 world = WorldMatrix;
             return MathF.Atan2(world.M12, world.M11) * (180f / MathF.PI);
         }
         set => Rotation = value - (parent?.WorldRotation ?? 0);
@@ -127,7 +127,7 @@ public partial class Node
                 sizeDelta.Y = 0;
             anchorMin = value.Min;
             anchorMax = value.Max;
-            var met = anchorsMeet;
+            bool met = anchorsMeet;
             anchorsMeet = anchorMin == anchorMax;
             if (!met || !anchorsMeet)
                 SizeChanged();
@@ -184,7 +184,7 @@ public partial class Node
         get => at - sizeDelta * pivot;
         set
         {
-            var change = value - OffsetMin;
+            Vector2 change = value - OffsetMin;
             at += change * (Vector2.One - pivot);
             SizeDelta -= change;
         }
@@ -196,7 +196,7 @@ public partial class Node
         get => at + sizeDelta * (Vector2.One - pivot);
         set
         {
-            var change = value - OffsetMax;
+            Vector2 change = value - OffsetMax;
             at += change * pivot;
             SizeDelta += change;
         }
@@ -210,7 +210,7 @@ public partial class Node
 
     public Vector3 ToLocal(Vector3 world)
     {
-        Matrix3x2.Invert(WorldMatrix, out var back);
+        Matrix3x2.Invert(WorldMatrix, out Matrix3x2 back);
         var point = Vector2.Transform(new Vector2(world.X, world.Y), back);
         return new Vector3(point, world.Z - WorldDepth);
     }
@@ -226,10 +226,10 @@ public partial class Node
     /// <summary>Whether a point of the world lies within the node's rectangle.</summary>
     public bool Covers(Vector3 world)
     {
-        var local = ToLocal(world);
-        var size = Size;
-        var x = local.X + pivot.X * size.X;
-        var y = local.Y + pivot.Y * size.Y;
+        Vector3 local = ToLocal(world);
+        Vector2 size = Size;
+        float x = local.X + pivot.X * size.X;
+        float y = local.Y + pivot.Y * size.Y;
         return x >= 0 && y >= 0 && x <= size.X && y <= size.Y;
     }
 
@@ -245,39 +245,39 @@ public partial class Node
 
     private Matrix3x2 MatrixIn(Vector2 parentSize)
     {
-        var point = parentSize == Vector2.Zero ? at : at + PointIn(parentSize);
+        Vector2 point = parentSize == Vector2.Zero ? at : at + PointIn(parentSize);
         return new Matrix3x2(turn.X * scale.X, turn.Y * scale.X, -turn.Y * scale.Y, turn.X * scale.Y, point.X, point.Y);
     }
 
     private Vector3 Direction(Vector2 axis)
     {
         var direction = Vector2.TransformNormal(axis, WorldMatrix);
-        var length = direction.Length();
+        float length = direction.Length();
         return length == 0 ? default : new Vector3(direction / length, 0);
     }
 
     private void PlaceInWorld(Matrix3x2 pose, float worldDepth)
     {
-        var unit = 1f;
+        float unit = 1f;
         if (parent != null)
         {
-            var above = parent.WorldMatrix;
+            Matrix3x2 above = parent.WorldMatrix;
             unit = MathF.Sqrt(MathF.Abs(above.GetDeterminant()));
-            if (!Matrix3x2.Invert(above, out var back))
+            if (!Matrix3x2.Invert(above, out Matrix3x2 back))
                 return;
             pose *= back;
             worldDepth -= parent.WorldDepth;
         }
-        var width = MathF.Sqrt(pose.M11 * pose.M11 + pose.M12 * pose.M12);
-        var height = width == 0 ? 0 : pose.GetDeterminant() / width;
+        float width = MathF.Sqrt(pose.M11 * pose.M11 + pose.M12 * pose.M12);
+        float height = width == 0 ? 0 : pose.GetDeterminant() / width;
         // Mirrored nodes stay mirrored along x, as screens do it.
         if (height < 0 && scale.X < 0)
             (width, height) = (-width, -height);
         scale = new Vector3(Coarse(width), Coarse(height), scale.Z);
         Rotation = width == 0 ? 0 : MathF.Round(MathF.Atan2(pose.M12 / width, pose.M11 / width) * (180f / MathF.PI) * 1024f) / 1024f;
         // Some elements change their parent twice a frame: rounding keeps them from creeping away.
-        var step = MathF.Pow(2, MathF.Round(MathF.Log2(4e-6f / unit)));
-        var point = new Vector2(pose.M31, pose.M32) - AnchorPoint;
+        float step = MathF.Pow(2, MathF.Round(MathF.Log2(4e-6f / unit)));
+        Vector2 point = new Vector2(pose.M31, pose.M32) - AnchorPoint;
         at = new Vector2(MathF.Round(point.X / step) * step, MathF.Round(point.Y / step) * step);
         depth = worldDepth;
     }
@@ -287,9 +287,9 @@ public partial class Node
     private void SizeChanged()
     {
         OnSizeChanged();
-        for (var i = 0; i < BehaviourCount; i++)
+        for (int i = 0; i < BehaviourCount; i++)
             behaviours![i].SizeChanged();
-        for (var i = 0; i < ChildCount; i++)
+        for (int i = 0; i < ChildCount; i++)
             if (!children![i].anchorsMeet)
                 children[i].SizeChanged();
         LayoutChanged();

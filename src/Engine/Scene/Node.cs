@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Scene;
 
 /// <summary>
@@ -73,12 +75,12 @@ public partial class Node
     {
         if (parent == value)
             return;
-        for (var node = value; node != null; node = node.parent)
+        for (Node? node = value; node != null; node = node.parent)
             if (node == this)
                 throw new InvalidOperationException($"'{Name}' cannot hang under itself.");
-        var pose = keepWorld ? WorldMatrix : default;
-        var depth = keepWorld ? Position.Z : 0;
-        var before = parent;
+        Matrix3x2 pose = keepWorld ? WorldMatrix : default;
+        float depth = keepWorld ? Position.Z : 0;
+        Node? before = parent;
         before?.Children.Drop(this);
         parent = value;
         value?.Children.Take(this);
@@ -94,7 +96,7 @@ public partial class Node
     /// <summary>Adds children in one go, so that fields can be filled on the way: <c>Add(title = new Label("..."))</c>.</summary>
     public Node Add(params ReadOnlySpan<Node> nodes)
     {
-        foreach (var node in nodes)
+        foreach (Node node in nodes)
             node.Parent = this;
         return this;
     }
@@ -113,7 +115,7 @@ public partial class Node
     {
         if (this is T self)
             return self;
-        for (var i = 0; i < BehaviourCount; i++)
+        for (int i = 0; i < BehaviourCount; i++)
             if (behaviours![i] is T found)
                 return found;
         return null;
@@ -122,8 +124,8 @@ public partial class Node
     /// <summary>The first of that type on this node or, depth first, below it.</summary>
     public T? Find<T>() where T : class
     {
-        var found = Get<T>();
-        for (var i = 0; found == null && i < ChildCount; i++)
+        T? found = Get<T>();
+        for (int i = 0; found == null && i < ChildCount; i++)
             found = children![i].Find<T>();
         return found;
     }
@@ -131,7 +133,7 @@ public partial class Node
     /// <summary>The first of that type on this node or above it.</summary>
     public T? FindAbove<T>() where T : class
     {
-        for (var node = this; node != null; node = node.parent)
+        for (Node? node = this; node != null; node = node.parent)
             if (node.Get<T>() is { } found)
                 return found;
         return null;
@@ -142,10 +144,10 @@ public partial class Node
     {
         if (this is T self)
             found.Add(self);
-        for (var i = 0; i < BehaviourCount; i++)
+        for (int i = 0; i < BehaviourCount; i++)
             if (behaviours![i] is T behaviour)
                 found.Add(behaviour);
-        for (var i = 0; i < ChildCount; i++)
+        for (int i = 0; i < ChildCount; i++)
             children![i].FindAll(found);
     }
 
@@ -171,8 +173,8 @@ public partial class Node
 
     internal void RefreshActivity()
     {
-        var stage = IsRoot ? Stage : parent?.Stage;
-        var now = active && (IsRoot || parent is { ActiveInHierarchy: true });
+        Stage? stage = IsRoot ? Stage : parent?.Stage;
+        bool now = active && (IsRoot || parent is { ActiveInHierarchy: true });
         if (now == ActiveInHierarchy && stage == Stage)
             return;
         if (now)
@@ -183,7 +185,7 @@ public partial class Node
             Announce(now);
         }
         Stage = stage;
-        for (var i = 0; i < ChildCount; i++)
+        for (int i = 0; i < ChildCount; i++)
             children![i].RefreshActivity();
     }
 
@@ -204,16 +206,16 @@ public partial class Node
                 Stage!.RemoveStep(step);
             OnDisable();
         }
-        for (var i = 0; i < BehaviourCount; i++)
+        for (int i = 0; i < BehaviourCount; i++)
             behaviours![i].Refresh();
     }
 
     private void MarkDestroyed()
     {
         IsDestroyed = true;
-        for (var i = 0; i < BehaviourCount; i++)
+        for (int i = 0; i < BehaviourCount; i++)
             behaviours![i].MarkDestroyed();
-        for (var i = 0; i < ChildCount; i++)
+        for (int i = 0; i < ChildCount; i++)
             children![i].MarkDestroyed();
     }
 

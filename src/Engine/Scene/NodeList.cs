@@ -29,8 +29,8 @@ public sealed class NodeList : IEnumerable<Node>
 
     internal void Move(Node node, int index)
     {
-        var from = items.IndexOf(node);
-        var to = Math.Clamp(index, 0, items.Count - 1);
+        int from = items.IndexOf(node);
+        int to = Math.Clamp(index, 0, items.Count - 1);
         if (from == to)
             return;
         items.RemoveAt(from);

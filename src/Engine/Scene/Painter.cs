@@ -19,7 +19,7 @@ internal sealed class Painter
     public void Begin(SKCanvas target, in Matrix3x2 worldToView)
     {
         canvas = target;
-        var m = target.TotalMatrix;
+        SKMatrix m = target.TotalMatrix;
         view = worldToView * new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
         sorting = false;
         items.Clear();
@@ -43,7 +43,7 @@ internal sealed class Painter
     {
         if (sorting)
             return 0;
-        var state = canvas.Save();
+        int state = canvas.Save();
         SetMatrix(world);
         canvas.ClipRect(rect, SKClipOperation.Intersect, antialias: true);
         if (!canvas.IsClipEmpty)
@@ -68,9 +68,9 @@ internal sealed class Painter
     public void EndSorting()
     {
         sorting = false;
-        var span = CollectionsMarshal.AsSpan(items);
+        Span<Item> span = CollectionsMarshal.AsSpan(items);
         span.Sort(static (a, b) => a.Depth > b.Depth ? -1 : a.Depth < b.Depth ? 1 : a.Order - b.Order);
-        foreach (ref readonly var item in span)
+        foreach (ref readonly Item item in span)
             DrawNow(item.Node, item.World, item.Alpha);
         items.Clear();
     }
@@ -93,7 +93,7 @@ internal sealed class Painter
     // Nodes draw with y down, the world runs up.
     private void SetMatrix(in Matrix3x2 world)
     {
-        var m = world * view;
+        Matrix3x2 m = world * view;
         canvas.SetMatrix(new SKMatrix(m.M11, -m.M21, m.M31, m.M12, -m.M22, m.M32, 0, 0, 1));
     }
 }

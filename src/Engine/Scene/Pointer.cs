@@ -48,7 +48,7 @@ public sealed class Pointer
 
     internal void Move(Stage stage, Vector2 pixel)
     {
-        var world = stage.ToWorld(pixel);
+        Vector3 world = stage.ToWorld(pixel);
         Delta = world - World;
         World = world;
         Pixel = pixel;
@@ -66,8 +66,8 @@ public sealed class Pointer
         if (!IsDown)
             return;
         IsDown = false;
-        var target = pressed;
-        var drag = dragged;
+        IPointerTarget? target = pressed;
+        IDragTarget? drag = dragged;
         pressed = null;
         dragged = null;
         if (IsLive(target))
@@ -86,7 +86,7 @@ public sealed class Pointer
             target = null;
         if (target == over)
             return;
-        var left = over;
+        IPointerTarget? left = over;
         over = target;
         if (IsLive(left))
             left.OnPointerExit(this);
@@ -95,17 +95,17 @@ public sealed class Pointer
 
     private void TryDrag(Stage stage)
     {
-        var way = PressDistance * (Screen.CANVAS_WIDTH / stage.ViewSize.X);
+        Vector2 way = PressDistance * (Screen.CANVAS_WIDTH / stage.ViewSize.X);
         if (way.LengthSquared() < DRAG_START * DRAG_START)
             return;
-        for (var node = pressedNode; node != null; node = node.Parent)
+        for (Node? node = pressedNode; node != null; node = node.Parent)
         {
             if (On<IDragTarget>(node) is not { } target || !target.OnDragBegin(this))
                 continue;
             dragged = target;
             if (pressed != null && !ReferenceEquals(pressed, target))
             {
-                var released = pressed;
+                IPointerTarget released = pressed;
                 pressed = null;
                 if (IsLive(released))
                     released.OnPointerUp(this);
@@ -127,7 +127,7 @@ public sealed class Pointer
     {
         if (node is T self && node.Enabled)
             return self;
-        for (var i = 0; i < node.BehaviourCount; i++)
+        for (int i = 0; i < node.BehaviourCount; i++)
             if (node.Behaviours[i] is T target && node.Behaviours[i].IsLive)
                 return target;
         return null;

@@ -11,9 +11,9 @@ public sealed partial class Stage
         // Arranging a node can change the size of those above and below, which then queue up again.
         for (int from = 0, round = 0; from < layouts.Count && round < MAX_ROUNDS; round++)
         {
-            var to = layouts.Count;
+            int to = layouts.Count;
             // Those that came last hang deepest when a tree is switched on.
-            for (var i = to - 1; i >= from; i--)
+            for (int i = to - 1; i >= from; i--)
                 if (layouts[i].ActiveInHierarchy)
                     layouts[i].Arrange();
             from = to;

@@ -22,7 +22,7 @@ public sealed partial class Stage
     /// <summary>Hands the frame's pointer events to the nodes that they meet. To be called before the model's step.</summary>
     public void TakeInput()
     {
-        for (var i = 0; i < Input.Pointers.Count; i++)
+        for (int i = 0; i < Input.Pointers.Count; i++)
         {
             try
             {
@@ -49,7 +49,7 @@ public sealed partial class Stage
     /// <summary>The wheel over a pixel; a notch counts 1, up and right are positive.</summary>
     public void Wheel(Vector2 pixel, Vector2 notches)
     {
-        for (var node = TargetAt(pixel); node != null; node = node.Parent)
+        for (Node? node = TargetAt(pixel); node != null; node = node.Parent)
             if (Pointer.On<IWheelTarget>(node) is { } target && target.OnWheel(notches))
                 return;
     }
@@ -67,7 +67,7 @@ public sealed partial class Stage
 
     private Pointer Find(int id)
     {
-        foreach (var pointer in pointers)
+        foreach (Pointer pointer in pointers)
             if (pointer.Id == id)
                 return pointer;
         var made = new Pointer(id);

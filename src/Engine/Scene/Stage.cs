@@ -69,7 +69,7 @@ public sealed partial class Stage
     /// <summary>Calls every live <see cref="IFrameStep"/>, in the order in which they came to life.</summary>
     public void Step(float dt)
     {
-        for (var i = 0; i < steps.Count; i++)
+        for (int i = 0; i < steps.Count; i++)
         {
             try
             {
@@ -87,7 +87,7 @@ public sealed partial class Stage
     public void Draw(SKCanvas canvas, Node? part = null)
     {
         ArrangeLayouts();
-        var scale = PixelsPerUnit;
+        float scale = PixelsPerUnit;
         painter.Begin(canvas, new Matrix3x2(scale, 0, 0, -scale, ViewSize.X / 2, ViewSize.Y / 2));
         if (part?.Parent is { } above)
             part.DrawTree(painter, above.WorldMatrix, above.Size, 1f, 0f);
@@ -100,14 +100,14 @@ public sealed partial class Stage
 
     internal void RemoveStep(IFrameStep step)
     {
-        var index = steps.IndexOf(step);
+        int index = steps.IndexOf(step);
         if (index >= 0)
             steps[index] = null;
     }
 
     private void FitCanvas()
     {
-        var height = Screen.CANVAS_WIDTH * ViewSize.Y / ViewSize.X;
+        float height = Screen.CANVAS_WIDTH * ViewSize.Y / ViewSize.X;
         Canvas.Scale = new Vector3(viewHeight / height);
         Canvas.Size = new Vector2(Screen.CANVAS_WIDTH, height);
     }

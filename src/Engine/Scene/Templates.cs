@@ -14,7 +14,7 @@ public static class Templates
     /// <summary>Copies the behaviour's node with everything below it, and answers the copy of the behaviour.</summary>
     public static T CopyWithNode<T>(this T template, Node? parent = null) where T : Behaviour
     {
-        var node = Copier.Copy(template.Node, out var copier);
+        Node node = Copier.Copy(template.Node, out Copier? copier);
         node.Parent = parent;
         return (T)copier.Of(template);
     }

@@ -17,12 +17,12 @@ public static class Wiring
         var nullability = new NullabilityInfoContext();
         var fields = new Dictionary<Type, List<FieldInfo>>();
         var empty = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var behaviour in behaviours)
+        foreach (Behaviour behaviour in behaviours)
         {
-            var type = behaviour.GetType();
-            if (!fields.TryGetValue(type, out var wanted))
+            Type type = behaviour.GetType();
+            if (!fields.TryGetValue(type, out List<FieldInfo>? wanted))
                 fields[type] = wanted = [.. type.GetFields().Where(f => IsPart(f.FieldType) && nullability.Create(f).ReadState == NullabilityState.NotNull)];
-            foreach (var field in wanted)
+            foreach (FieldInfo field in wanted)
                 if (field.GetValue(behaviour) is not { } value || (value is Array parts && Array.IndexOf(parts, null) >= 0))
                     empty.Add($"{type.Name}.{field.Name} on '{behaviour.Node}'");
         }
@@ -32,7 +32,7 @@ public static class Wiring
 
     private static bool IsPart(Type type)
     {
-        var part = type.IsArray ? type.GetElementType()! : type;
+        Type part = type.IsArray ? type.GetElementType()! : type;
         return part.IsAssignableTo(typeof(Node)) || part.IsAssignableTo(typeof(Behaviour)) || part == typeof(Picture) || part == typeof(Rigs.RigData);
     }
 }

@@ -24,7 +24,7 @@ public static class Sounds
     {
         known.Clear();
         missing.Clear();
-        RecipeBook book = RecipeBook.Read(folder);
+        var book = RecipeBook.Read(folder);
         foreach (Slot slot in book.Slots.Values)
         {
             Ladder? ladder = slot.Climbs ? new Ladder(slot.GetTake(0).Note) : null;

@@ -24,7 +24,7 @@ public class Bar : Graphic
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        var frame = Frame;
+        SKRect frame = Frame;
         if (trough == null || trough.Height != frame.Height || painted != Color)
         {
             trough = Drawn.Trough(frame.Height);
@@ -35,9 +35,9 @@ public class Bar : Graphic
         if (Value <= 0)
             return;
         // A little of it always shows, and the last bit rounds off with the trough.
-        var end = frame.Width - frame.Height * 0.3f;
-        var width = MathF.Max(frame.Height * 0.9f, frame.Width * Value);
-        var picture = width > end
+        float end = frame.Width - frame.Height * 0.3f;
+        float width = MathF.Max(frame.Height * 0.9f, frame.Width * Value);
+        Picture picture = width > end
             ? full ??= Drawn.BarFill(Color, frame.Height, full: true)
             : part ??= Drawn.BarFill(Color, frame.Height, full: false);
         picture.Draw(canvas, frame with { Right = frame.Left + width }, SKColors.White, alpha);

@@ -33,7 +33,7 @@ public class Button(Action? clicked = null) : Behaviour, IPointerTarget, IFrameS
 
     void IFrameStep.Step(float dt)
     {
-        var goal = isPressed ? PRESSED : 1;
+        float goal = isPressed ? PRESSED : 1;
         if (size == goal)
             return;
         size += (goal - size) * MathF.Min(1, dt * SPEED);

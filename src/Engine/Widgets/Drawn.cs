@@ -15,8 +15,8 @@ public static class Drawn
     /// <summary>A painted tile to press: thick, with a light line above and a gleam.</summary>
     public static Picture Button(Color face) => Make("button", face, 0, new SKRect(0, 0, 190, 110), new SKRect(46, 44, 28, 36), pen =>
     {
-        var whole = Pen.Card(0, 0, 190, 110, 17, 1.6f);
-        var top = Pen.Card(0, 0, 190, 98, 17, 1.6f);
+        SKPath whole = Pen.Card(0, 0, 190, 110, 17, 1.6f);
+        SKPath top = Pen.Card(0, 0, 190, 98, 17, 1.6f);
         pen.Ink(whole, 5.2f);
         pen.Fill(whole, Palette.Edge(face));
         pen.Fill(top, face);
@@ -27,7 +27,7 @@ public static class Drawn
     /// <summary>A sheet that carries text, with its lower edge and a shadow.</summary>
     public static Picture Panel(Color face) => Make("panel", face, 0, new SKRect(0, 0, 200, 140), new SKRect(34, 30, 34, 38), pen =>
     {
-        var whole = Pen.Card(0, 0, 200, 140, 20, 2.5f);
+        SKPath whole = Pen.Card(0, 0, 200, 140, 20, 2.5f);
         pen.Fill(Pen.Card(4, 8, 200, 140, 20, 2), Palette.Ink.WithAlpha(SHADOW));
         pen.Ink(whole, 5);
         pen.Fill(whole, face * new Color(0.88f, 0.76f, 0.66f));
@@ -45,7 +45,7 @@ public static class Drawn
     /// <summary>A hollow in paper or wood.</summary>
     public static Picture Hollow(Color ground) => Make("hollow", ground, 0, new SKRect(0, 0, 120, 54), new SKRect(18, 18, 18, 18), pen =>
     {
-        var whole = Pen.Card(0, 0, 120, 54, 13, 1.2f);
+        SKPath whole = Pen.Card(0, 0, 120, 54, 13, 1.2f);
         pen.Within(whole, () =>
         {
             pen.Fill(whole, ground * new Color(0.80f, 0.70f, 0.76f));
@@ -78,12 +78,12 @@ public static class Drawn
     /// <summary>The wall behind a menu, with spoons in its own hue and darker edges; 820 wide.</summary>
     public static Picture Wall(Color paint) => Make("wall", paint, 0, new SKRect(0, 0, 820, 1640), SKRect.Empty, pen =>
     {
-        var spoon = Pen.Path("M0 -26C10 -26 14 -18 14 -10C14 0 6 4 5 10L6 30H-6L-5 10C-6 4 -14 0 -14 -10C-14 -18 -10 -26 0 -26Z");
+        SKPath spoon = Pen.Path("M0 -26C10 -26 14 -18 14 -10C14 0 6 4 5 10L6 30H-6L-5 10C-6 4 -14 0 -14 -10C-14 -18 -10 -26 0 -26Z");
         var light = Color.Lerp(paint, Color.White, 0.075f);
-        var dark = paint * new Color(0.80f, 0.74f, 0.86f);
+        Color dark = paint * new Color(0.80f, 0.74f, 0.86f);
         pen.Fill(Pen.Box(-8, 0, 836, 1640), paint);
-        for (var row = 0; row < 13; row++)
-            for (var column = 0; column < 6; column++)
+        for (int row = 0; row < 13; row++)
+            for (int column = 0; column < 6; column++)
                 pen.At(column * 164 + (row % 2 == 1 ? 82 : 0) - 20, 150 + row * 122, (row + column) % 2 == 1 ? 35 : -35, () => pen.Fill(spoon, light));
         pen.Fill(Pen.Box(-8, 0, 18, 1640), dark);
         pen.Fill(Pen.Box(810, 0, 18, 1640), dark);
@@ -91,7 +91,7 @@ public static class Drawn
 
     internal static Picture Trough(float height) => Make("trough", Palette.Trough, height, new SKRect(0, 0, height * 3, height), new SKRect(height, 0, height, 0), pen =>
     {
-        var whole = Pen.Bar(0, 0, height * 3, height, height / 2);
+        SKPath whole = Pen.Bar(0, 0, height * 3, height, height / 2);
         pen.Ink(whole, height < 16 ? 3 : 3.8f, 1.2f);
         pen.Fill(whole, Palette.Trough);
     });
@@ -99,7 +99,7 @@ public static class Drawn
     /// <summary>What fills a trough; the right end is round only when it is full.</summary>
     public static Picture BarFill(Color color, float height, bool full) => Make(full ? "full" : "fill", color, height, new SKRect(0, 0, height * 3, height), new SKRect(height, 0, height, 0), pen =>
     {
-        var end = full ? height / 2 : MathF.Min(height / 2, 5);
+        float end = full ? height / 2 : MathF.Min(height / 2, 5);
         pen.Within(Pen.Bar(0, 0, height * 3, height, height / 2, end), () =>
         {
             pen.Fill(Pen.Bar(0, 0, height * 3, height, 0), color * new Color(0.76f, 0.62f, 0.78f));
@@ -113,35 +113,35 @@ public static class Drawn
     {
         var random = new Random((int)(width * 7 + height));
         float Between(float a, float b) => a + (b - a) * random.NextSingle();
-        var corner = MathF.Min(18, height / 4);
-        var whole = Pen.Card(0, 0, width, height, corner, 1.5f);
+        float corner = MathF.Min(18, height / 4);
+        SKPath whole = Pen.Card(0, 0, width, height, corner, 1.5f);
         pen.Fill(Pen.Card(4, 8, width, height, corner, 2), Palette.Ink.WithAlpha(SHADOW));
         pen.Ink(whole, 5);
         pen.Within(whole, () =>
         {
-            var each = height / boards;
-            for (var i = 0; i < boards; i++)
+            float each = height / boards;
+            for (int i = 0; i < boards; i++)
             {
                 var tone = Color.Lerp(wood, i % 2 == 1 ? Color.FromHex("FFE0A0") : Color.FromHex("5A2A4A"), 0.03f + 0.02f * (i * 3 % 4));
-                var grain = tone * new Color(0.84f, 0.76f, 0.78f);
-                var y = i * each;
+                Color grain = tone * new Color(0.84f, 0.76f, 0.78f);
+                float y = i * each;
                 pen.Fill(Pen.Box(-6, y, width + 12, each + 1), tone);
                 pen.Fill(Pen.Box(0, y + 2, width, 3), Color.Lerp(tone, Color.FromHex("FFE6B0"), 0.28f));
-                for (var k = 0; k < 1 + width / 260; k++)
+                for (int k = 0; k < 1 + width / 260; k++)
                 {
-                    var x = Between(0, 0.8f) * width;
-                    var level = y + each * Between(0.25f, 0.85f);
+                    float x = Between(0, 0.8f) * width;
+                    float level = y + each * Between(0.25f, 0.85f);
                     pen.Fill(Pen.Leaf(x, level, x + Between(60, 210), level + Between(-3, 3), Between(1.6f, 3)), grain);
                 }
                 if (random.NextSingle() < 0.6f)
                 {
-                    var x = Between(0.1f, 0.9f) * width;
+                    float x = Between(0.1f, 0.9f) * width;
                     pen.Line(Pen.Oval(x, y + each * 0.55f, 17, MathF.Min(8, each * 0.28f)), grain, 2.8f);
                     pen.Fill(Pen.Oval(x, y + each * 0.55f, 6.5f, 3), grain);
                 }
                 if (i == 0)
                     continue;
-                var seam = wood * new Color(0.45f, 0.32f, 0.45f);
+                Color seam = wood * new Color(0.45f, 0.32f, 0.45f);
                 pen.Fill(Pen.Leaf(-10, y, width * Between(0.55f, 0.75f), y, 3.4f), seam);
                 pen.Fill(Pen.Leaf(width * Between(0.3f, 0.45f), y, width + 10, y + 1, 3.4f), seam);
             }
@@ -152,7 +152,7 @@ public static class Drawn
 
     private static Picture Make(string form, Color color, float size, SKRect box, SKRect slice, Action<Pen> paint)
     {
-        if (Made.TryGetValue((form, color, size), out var picture))
+        if (Made.TryGetValue((form, color, size), out Picture? picture))
             return picture;
         var bounds = new SKRect(box.Left - 8, box.Top - 8, box.Right + 14, box.Bottom + 18);
         return Made[(form, color, size)] = new Picture($"{form} {color.ToSkia()}", box, bounds, slice, isMissing: false, () =>

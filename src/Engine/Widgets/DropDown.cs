@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Engine.Scene;
 
 namespace Engine.Widgets;
@@ -30,7 +29,7 @@ public class DropDown : Image
         get => value;
         set
         {
-            var changed = this.value != value;
+            bool changed = this.value != value;
             this.value = value;
             label.Text = value >= 0 && value < Options.Count ? Options[value] : "";
             if (changed)
@@ -51,9 +50,9 @@ public class DropDown : Image
             return;
         }
         var content = new Node { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1), FitHeight = Fit.Preferred, Layout = new Column { Stretches = true } };
-        for (var i = 0; i < Options.Count; i++)
+        for (int i = 0; i < Options.Count; i++)
         {
-            var index = i;
+            int index = i;
             content.Add(new ColorBox(i % 2 == 0 ? Palette.Paper : Palette.Cannot)
             {
                 Size = new(0, ROW),

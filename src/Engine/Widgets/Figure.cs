@@ -94,7 +94,7 @@ public class Figure : Graphic, IFrameStep
     /// <summary>Where a joint is in the world now, for what follows it.</summary>
     public Vector3 PositionOf(string joint)
     {
-        var point = Rig?.PointOf(joint) ?? default;
+        SKPoint point = Rig?.PointOf(joint) ?? default;
         return ToWorld(new Vector3(point.X / ArtPerUnit, -point.Y / ArtPerUnit, 0));
     }
 
@@ -102,17 +102,17 @@ public class Figure : Graphic, IFrameStep
     {
         if (!plays)
             return;
-        var length = entry.Animation.Duration;
-        var before = Time;
+        float length = entry.Animation.Duration;
+        float before = Time;
         Time += dt * TimeScale;
         if (Time < 0)
             return;
         Rig!.Apply(entry.Animation, Time, entry.Loop);
-        var ended = entry.Loop ? (int)(Time / length) > (int)(MathF.Max(0, before) / length) : Time >= length;
+        bool ended = entry.Loop ? (int)(Time / length) > (int)(MathF.Max(0, before) / length) : Time >= length;
         if (!ended)
             return;
-        var played = entry;
-        if (queue.TryDequeue(out var next))
+        Entry played = entry;
+        if (queue.TryDequeue(out Entry next))
             Begin(next);
         else
             plays = played.Loop;

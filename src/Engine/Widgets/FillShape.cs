@@ -34,13 +34,13 @@ internal sealed class FillShape
             return wedge;
         wedge?.Dispose();
         made = (frame, amount);
-        var radius = frame.Width + frame.Height;
-        var steps = 1 + (int)(MathF.Abs(amount) * 8);
+        float radius = frame.Width + frame.Height;
+        int steps = 1 + (int)(MathF.Abs(amount) * 8);
         using var builder = new SKPathBuilder();
         builder.MoveTo(frame.MidX, frame.MidY);
-        for (var i = 0; i <= steps; i++)
+        for (int i = 0; i <= steps; i++)
         {
-            var (sin, cos) = MathF.SinCos(amount * i / steps * MathF.Tau);
+            (float sin, float cos) = MathF.SinCos(amount * i / steps * MathF.Tau);
             builder.LineTo(frame.MidX + sin * radius, frame.MidY - cos * radius);
         }
         builder.Close();

@@ -17,26 +17,26 @@ public sealed class Grid : Layout
 
     internal override Vector2 Measure(Node node)
     {
-        var count = Count(node);
-        var columns = ColumnsIn(node.Width);
+        int count = Count(node);
+        int columns = ColumnsIn(node.Width);
         var size = new Vector2(Math.Min(columns, count), (count + columns - 1) / columns);
         return Padded(Vector2.Max(Vector2.Zero, size * (CellSize + Spacing) - Spacing));
     }
 
     internal override void Arrange(Node node)
     {
-        var count = Count(node);
-        var columns = ColumnsIn(node.Width);
-        var room = node.Size - Padded(Vector2.Zero);
-        var free = room.Y - (Measure(node).Y - Padded(Vector2.Zero).Y);
+        int count = Count(node);
+        int columns = ColumnsIn(node.Width);
+        Vector2 room = node.Size - Padded(Vector2.Zero);
+        float free = room.Y - (Measure(node).Y - Padded(Vector2.Zero).Y);
         for (int i = 0, cell = 0; i < node.ChildCount; i++)
         {
-            var child = node.Children[i];
+            Node child = node.Children[i];
             if (!child.Active || child.IgnoresLayout)
                 continue;
-            var inRow = Math.Min(columns, count - cell / columns * columns);
-            var left = (room.X - (inRow * (CellSize.X + Spacing.X) - Spacing.X)) * ((int)Align % 3 * 0.5f);
-            var top = free * ((int)Align / 3 * 0.5f);
+            int inRow = Math.Min(columns, count - cell / columns * columns);
+            float left = (room.X - (inRow * (CellSize.X + Spacing.X) - Spacing.X)) * ((int)Align % 3 * 0.5f);
+            float top = free * ((int)Align / 3 * 0.5f);
             Put(child, CellSize, left + cell % columns * (CellSize.X + Spacing.X), top + cell / columns * (CellSize.Y + Spacing.Y));
             cell++;
         }
@@ -47,8 +47,8 @@ public sealed class Grid : Layout
 
     private static int Count(Node node)
     {
-        var count = 0;
-        for (var i = 0; i < node.ChildCount; i++)
+        int count = 0;
+        for (int i = 0; i < node.ChildCount; i++)
             if (node.Children[i] is { Active: true, IgnoresLayout: false })
                 count++;
         return count;

@@ -65,7 +65,7 @@ public class Image : Graphic
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        var frame = Frame;
+        SKRect frame = Frame;
         if (!Stretches && picture!.Slice.IsEmpty)
             frame = frame.AspectFit(new SKSize(picture.Width, picture.Height));
         if (Fill == Fill.None || FillAmount >= 1)
@@ -75,7 +75,7 @@ public class Image : Graphic
         }
         if (FillAmount <= 0)
             return;
-        var state = canvas.Save();
+        int state = canvas.Save();
         (part ??= new FillShape()).Clip(canvas, frame, Fill, FillAmount);
         picture!.Draw(canvas, frame, Color.ToSkia(), alpha);
         canvas.RestoreToCount(state);

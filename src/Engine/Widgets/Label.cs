@@ -119,11 +119,11 @@ public class Label : Graphic
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        var frame = Frame;
-        var shown = Shown;
-        var room = shape.Width > 0 ? frame.Width : shown.Size.X;
-        var x = frame.Left + (frame.Width - room) * AlignX;
-        var y = frame.Top + (frame.Height - shown.Size.Y) * ((int)Align / 3 * 0.5f);
+        SKRect frame = Frame;
+        TextLayout shown = Shown;
+        float room = shape.Width > 0 ? frame.Width : shown.Size.X;
+        float x = frame.Left + (frame.Width - room) * AlignX;
+        float y = frame.Top + (frame.Height - shown.Size.Y) * ((int)Align / 3 * 0.5f);
         shown.Draw(canvas, x, y, new TextColors(
             Color,
             Outline.Enabled ? Outline.Color : Color.Clear, Outline.Enabled ? Outline.Size * shown.FontSize : 0,
@@ -148,10 +148,10 @@ public class Label : Graphic
     {
         get
         {
-            var size = Size;
-            var largest = BestFit ? MaxFontSize : FontSize;
+            Vector2 size = Size;
+            float largest = BestFit ? MaxFontSize : FontSize;
             // A single line may be higher than its rectangle, only longer than that it must not be.
-            var height = BestFit || Wraps ? size.Y : 0;
+            float height = BestFit || Wraps ? size.Y : 0;
             var wanted = new TextShape(Weight, largest, BestFit ? MinFontSize : largest * LEAST, size.X, height, Wraps, AlignX, LineSpacing);
             if (layout != null && shape == wanted)
                 return layout;

@@ -20,7 +20,7 @@ internal sealed class Pen(SKCanvas canvas)
     public static SKPath Bar(float x, float y, float w, float h, float left, float? right = null)
     {
         using var rounded = new SKRoundRect();
-        var (l, r) = (new SKPoint(left, left), new SKPoint(right ?? left, right ?? left));
+        (SKPoint l, SKPoint r) = (new SKPoint(left, left), new SKPoint(right ?? left, right ?? left));
         rounded.SetRectRadii(SKRect.Create(x, y, w, h), [l, r, r, l]);
         using var builder = new SKPathBuilder();
         builder.AddRoundRect(rounded);

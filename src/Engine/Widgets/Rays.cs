@@ -25,7 +25,7 @@ public class Rays : Graphic
     private static SKPath Make()
     {
         using var path = new SKPathBuilder();
-        for (var i = 0; i < COUNT; i++)
+        for (int i = 0; i < COUNT; i++)
         {
             path.MoveTo(0, 0);
             path.LineTo(Edge(i));
@@ -37,7 +37,7 @@ public class Rays : Graphic
 
     private static SKPoint Edge(float ray)
     {
-        var (sin, cos) = MathF.SinCos(2 * MathF.PI * (ray + 0.25f) / COUNT);
+        (float sin, float cos) = MathF.SinCos(2 * MathF.PI * (ray + 0.25f) / COUNT);
         return new SKPoint(LENGTH * cos, LENGTH * sin);
     }
 }

@@ -70,8 +70,8 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
         {
             if (content == null)
                 return Vector2.Zero;
-            var size = content.Size;
-            var corner = content.LocalPosition;
+            Vector2 size = content.Size;
+            Vector3 corner = content.LocalPosition;
             return new Vector2(
                 corner.X - content.Pivot.X * size.X + Pivot.X * Width,
                 corner.Y + (1 - content.Pivot.Y) * size.Y - (1 - Pivot.Y) * Height);
@@ -105,7 +105,7 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
     {
         if (!Enabled || content == null || holder != null)
             return false;
-        var way = pointer.PressDistance;
+        Vector2 way = pointer.PressDistance;
         if (Horizontal != Vertical && MathF.Abs(way.X) > MathF.Abs(way.Y) != Horizontal)
             return false;
         holder = pointer;
@@ -122,7 +122,7 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
     {
         if (!Enabled || content == null)
             return false;
-        var way = Vertical ? new Vector2(0, -notches.Y) : new Vector2(notches.Y, 0);
+        Vector2 way = Vertical ? new Vector2(0, -notches.Y) : new Vector2(notches.Y, 0);
         velocity = Vector2.Zero;
         glide += way * NOTCH;
         return true;
@@ -132,20 +132,20 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
     {
         if (content == null || !Enabled || dt <= 0)
             return;
-        var offset = Offset;
+        Vector2 offset = Offset;
         if (holder != null)
         {
-            var wanted = Local(holder) + grabbed;
+            Vector2 wanted = Local(holder) + grabbed;
             wanted = new Vector2(Horizontal ? Soft(wanted.X, -Range.X, 0, Width) : offset.X, Vertical ? Soft(wanted.Y, 0, Range.Y, Height) : offset.Y);
             velocity = Vector2.Lerp(velocity, (wanted - offset) / dt, MathF.Min(1, dt * 15));
             Offset = wanted;
             return;
         }
-        var range = Range;
+        Vector2 range = Range;
         var beyond = new Vector2(Beyond(offset.X, -range.X, 0), Beyond(offset.Y, 0, range.Y));
         if (velocity == Vector2.Zero && glide == Vector2.Zero && beyond == Vector2.Zero)
             return;
-        var step = glide * MathF.Min(1, dt * 14);
+        Vector2 step = glide * MathF.Min(1, dt * 14);
         glide = glide.LengthSquared() < 1 ? Vector2.Zero : glide - step;
         velocity *= MathF.Pow(SLOWDOWN, dt);
         if (velocity.LengthSquared() < 1)
@@ -156,7 +156,7 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
         if (beyond.Y != 0)
             velocity.Y = 0;
         offset += velocity * dt - beyond * MathF.Min(1, dt * 12);
-        var glided = offset + step;
+        Vector2 glided = offset + step;
         if (step != Vector2.Zero)
             glided = new Vector2(Math.Clamp(glided.X, MathF.Min(offset.X, -range.X), MathF.Max(offset.X, 0)), Math.Clamp(glided.Y, MathF.Min(offset.Y, 0), MathF.Max(offset.Y, range.Y)));
         if (beyond.Length() is > 0 and < 0.5f)
@@ -172,7 +172,7 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
 
     private Vector2 Local(Pointer pointer)
     {
-        var local = ToLocal(pointer.World);
+        Vector3 local = ToLocal(pointer.World);
         return new Vector2(local.X, local.Y);
     }
 
@@ -183,7 +183,7 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
     // The farther it is pulled past an end, the less it follows.
     private static float Soft(float value, float min, float max, float room)
     {
-        var beyond = Beyond(value, min, max);
+        float beyond = Beyond(value, min, max);
         return value - beyond + MathF.Sign(beyond) * (1 - 1 / (MathF.Abs(beyond) * 0.55f / MathF.Max(1, room) + 1)) * room;
     }
 }

@@ -19,13 +19,13 @@ public abstract class Stack : Layout
     internal override Vector2 Measure(Node node)
     {
         float along = 0, across = 0;
-        var count = 0;
-        for (var i = 0; i < node.ChildCount; i++)
+        int count = 0;
+        for (int i = 0; i < node.ChildCount; i++)
         {
-            var child = node.Children[i];
+            Node child = node.Children[i];
             if (!child.Active || child.IgnoresLayout)
                 continue;
-            var size = child.LayoutSize;
+            Vector2 size = child.LayoutSize;
             along += (IsRow ? size.X : size.Y) + (count++ > 0 ? Spacing : 0);
             across = MathF.Max(across, IsRow ? size.Y : size.X);
         }
@@ -34,16 +34,16 @@ public abstract class Stack : Layout
 
     internal override void Arrange(Node node)
     {
-        var room = node.Size - Padded(Vector2.Zero);
-        var free = room - (Measure(node) - Padded(Vector2.Zero));
-        var (alignX, alignY) = ((int)Align % 3 * 0.5f, (int)Align / 3 * 0.5f);
-        var place = IsRow ? free.X * alignX : free.Y * alignY;
-        for (var i = 0; i < node.ChildCount; i++)
+        Vector2 room = node.Size - Padded(Vector2.Zero);
+        Vector2 free = room - (Measure(node) - Padded(Vector2.Zero));
+        (float alignX, float alignY) = ((int)Align % 3 * 0.5f, (int)Align / 3 * 0.5f);
+        float place = IsRow ? free.X * alignX : free.Y * alignY;
+        for (int i = 0; i < node.ChildCount; i++)
         {
-            var child = node.Children[i];
+            Node child = node.Children[i];
             if (!child.Active || child.IgnoresLayout)
                 continue;
-            var size = child.LayoutSize;
+            Vector2 size = child.LayoutSize;
             if (Stretches)
                 size = IsRow ? size with { Y = room.Y } : size with { X = room.X };
             if (IsRow)

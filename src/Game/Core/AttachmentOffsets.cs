@@ -72,9 +72,7 @@ public static class AttachmentOffsets
     public static void Init<T>(List<T> units) where T : UnitDataBase
     {
         foreach (T unit in units)
-        {
             Init(unit);
-        }
     }
 
     public static Vector3 GetProjectileStart(Projectile.Type type) => PROJECTILE_STARTS.GetValueOrDefault(type);

@@ -30,9 +30,7 @@ public abstract class DynamicLoadObject<T>(string path) where T : class
     public void LoadObject()
     {
         if (!isReady)
-        {
             SetLoaded(Read(Path.ChangeExtension(path, null)));
-        }
     }
 
     /// <summary>Loads in the background, when that is not already happening.</summary>
@@ -41,10 +39,7 @@ public abstract class DynamicLoadObject<T>(string path) where T : class
     private IEnumerator LoadInBackground()
     {
         if (isReady || isLoading)
-        {
             yield break;
-        }
-
         isLoading = true;
         Task<T?> loading = Task.Run(() => Read(Path.ChangeExtension(path, null)));
         yield return Wait.For(loading);
@@ -80,18 +75,13 @@ public abstract class DynamicLoadObject<T>(string path) where T : class
     public void CheckLifetime()
     {
         if (Clock.UnscaledTime - lastUseTime > lifetime)
-        {
             Unload();
-        }
     }
 
     public void Unload()
     {
         if (obj != null)
-        {
             Release(obj);
-        }
-
         obj = null;
         isReady = false;
     }

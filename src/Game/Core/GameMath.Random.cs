@@ -41,10 +41,7 @@ public static partial class GameMath
     private static int ReadSeed(ref int seed)
     {
         if (seed == 0)
-        {
             seed = GetFreshSeed();
-        }
-
         return seed;
     }
 
@@ -109,10 +106,7 @@ public static partial class GameMath
     public static int GetRandomInt(int min, int exclusiveMax, RandType randType)
     {
         if (randType == RandType.NoSeed)
-        {
             return min >= exclusiveMax ? min : noSeedSource.Next(min, exclusiveMax);
-        }
-
         float u = VhoRandom.GetFloat(randType);
         int drawn = (int)MathF.Floor(u * (exclusiveMax - min) + min);
         // u can round up to exactly 1.
@@ -130,27 +124,20 @@ public static partial class GameMath
     {
         float sum = 0f;
         for (int i = 0; i < weights.Count; i++)
-        {
             sum += weights[i];
-        }
-
         float r = GetUniform(randType);
         float total = 0f;
         for (int i = 0; i < weights.Count; i++)
         {
             total += weights[i];
             if (sum * r < total)
-            {
                 return i;
-            }
         }
 
         for (int i = 0; i < weights.Count; i++)
         {
             if (weights[i] != 0f)
-            {
                 return i;
-            }
         }
 
         throw new NotFiniteNumberException("Invalid operation. No non-zero probabilities to select.");
@@ -160,10 +147,7 @@ public static partial class GameMath
     {
         int[] picks = new int[count];
         for (int i = 0; i < count; i++)
-        {
             picks[i] = GetRouletteOutcome(weights, randType);
-        }
-
         return picks;
     }
 
@@ -175,15 +159,9 @@ public static partial class GameMath
     {
         float sum = 0f;
         for (int i = 0; i < list.Count; i++)
-        {
             sum += getWeight(list[i]);
-        }
-
         if (sum <= 0f)
-        {
             return null;
-        }
-
         float r = GetRandomFloat(0f, sum, randType);
         T? heaviest = null;
         float largestWeight = 0f;
@@ -191,16 +169,10 @@ public static partial class GameMath
         {
             float weight = getWeight(list[i]);
             if (weight <= 0f)
-            {
                 continue;
-            }
-
             r -= weight;
             if (r <= 0f)
-            {
                 return list[i];
-            }
-
             if (weight > largestWeight)
             {
                 largestWeight = weight;

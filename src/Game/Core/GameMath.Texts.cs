@@ -59,25 +59,13 @@ public static partial class GameMath
     public static string GetDoubleString(double x)
     {
         if (double.IsInfinity(x))
-        {
             return "INF";
-        }
-
         if (double.IsNaN(x))
-        {
             return "NaN";
-        }
-
         if (x <= 0)
-        {
             return x > -1 ? "0" : "-" + GetDoubleString(-x);
-        }
-
         if (x < SCIENTIFIC_NOTATION_THRESHOLD)
-        {
             return x.ToString("F0", invariant);
-        }
-
         return NOTATION_STYLE switch
         {
             NotationStyle.CLASSIC => ClassicNotation(x),
@@ -89,10 +77,7 @@ public static partial class GameMath
     private static string ClassicNotation(double x)
     {
         if (numberSuffixes == null)
-        {
             InitStrings();
-        }
-
         int i = 0;
         while (x >= 1000)
         {
@@ -107,10 +92,7 @@ public static partial class GameMath
     {
         int exponent = FloorOfLog10(x);
         for (int i = 0; i < exponent; i++)
-        {
             x /= 10;
-        }
-
         return x.ToString("F2", invariant) + "E" + exponent.ToString(invariant);
     }
 
@@ -121,10 +103,7 @@ public static partial class GameMath
     public static string GetFlooredDoubleString(double x)
     {
         if (!(x >= SCIENTIFIC_NOTATION_THRESHOLD) || double.IsInfinity(x))
-        {
             return GetDoubleString(x);
-        }
-
         double p = Math.Pow(10, FloorOfLog10(x) - 2);
         return GetDoubleString(p * Math.Floor(x / p));
     }
@@ -135,20 +114,11 @@ public static partial class GameMath
     public static string GetDetailedNumberString(double x)
     {
         if (double.IsInfinity(x))
-        {
             return "INF";
-        }
-
         if (double.IsNaN(x))
-        {
             return "NaN";
-        }
-
         if (x <= 0)
-        {
             return x == 0 ? "0" : "-" + GetDetailedNumberString(-x);
-        }
-
         return x >= 1000 ? GetDoubleString(x)
             : x >= 100 ? x.ToString("F0", invariant)
             : DropZeros(x.ToString(x >= 10 ? "F1" : "F2", invariant));
@@ -208,10 +178,7 @@ public static partial class GameMath
         }
 
         if (time.Hours > 0)
-        {
             return LM.Get("DATETIME_HOURS", time.Hours) + " " + LM.Get("DATETIME_MINUTES", minutes) + " " + LM.Get("DATETIME_SECONDS", seconds);
-        }
-
         return time.Minutes > 0
             ? LM.Get("DATETIME_MINUTES", time.Minutes) + " " + LM.Get("DATETIME_SECONDS", seconds)
             : LM.Get("DATETIME_SECONDS", time.Seconds);
@@ -235,15 +202,9 @@ public static partial class GameMath
         int r = s % 60;
         string text = h > 0 ? GetHoursPart(h, capsOn) : "";
         if (m > 0)
-        {
             text += (text.Length > 0 ? " " : "") + GetMinutesPart(m, capsOn);
-        }
-
         if (r > 0 || text.Length == 0)
-        {
             text += (text.Length > 0 ? " " : "") + GetSecondsPart(r, capsOn);
-        }
-
         return text;
     }
 
@@ -264,14 +225,9 @@ public static partial class GameMath
         float hundredths = (t - whole) * 100f;
         text += whole.ToString(invariant);
         if (hundredths >= 10f)
-        {
             text += "." + (hundredths / 10f).ToString("F0", invariant);
-        }
         else if (hundredths >= 1f)
-        {
             text += "." + hundredths.ToString("00", invariant);
-        }
-
         return text + LM.Get("TIME_SEC_SHORT");
     }
 
@@ -281,17 +237,12 @@ public static partial class GameMath
         string[] a = current.Split('.');
         string[] b = toCompare.Split('.');
         if (a.Length != b.Length)
-        {
             return VersionComparisonResult.NON_COMPARABLE;
-        }
-
         for (int i = 0; i < a.Length; i++)
         {
             int difference = int.Parse(a[i], invariant).CompareTo(int.Parse(b[i], invariant));
             if (difference != 0)
-            {
                 return difference > 0 ? VersionComparisonResult.NEW : VersionComparisonResult.OLD;
-            }
         }
 
         return VersionComparisonResult.EQUAL;

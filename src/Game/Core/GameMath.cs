@@ -13,10 +13,7 @@ public static partial class GameMath
         while (p > 0)
         {
             if ((p & 1) != 0)
-            {
                 result *= x;
-            }
-
             x *= x;
             p >>= 1;
         }

@@ -36,9 +36,7 @@ public static class LM
             for (int k = 0; k < parsedLoc.keys.Count; k++)
             {
                 if (!table.TryAdd(parsedLoc.keys[k], parsedLoc.locValues[i].values[k]))
-                {
                     Log.Message(parsedLoc.keys[k] + " is already contained.");
-                }
             }
 
             data.Add(parsedLoc.languages[i], table);
@@ -57,10 +55,7 @@ public static class LM
     public static void SelectLanguage(Language language)
     {
         if (!availableLanguages.Contains(language))
-        {
             language = Language.EN;
-        }
-
         string code = GetLanguageID(language);
         current = data.GetValueOrDefault(code, []);
         currentLanguage = language;

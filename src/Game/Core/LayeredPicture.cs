@@ -45,7 +45,7 @@ internal sealed class LayeredPicture : Node
 
     private SKImage Compose(int width, int height)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
         float scale = width / WIDTH;
         surface.Canvas.Scale(scale);
         surface.Canvas.Translate(0, (height / scale - HEIGHT) / 2);

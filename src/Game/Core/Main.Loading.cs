@@ -32,9 +32,7 @@ public partial class Main
         foreach (StoredSave save in SaveLoadManager.GetStoredSaves())
         {
             if (TryLoad(save))
-            {
                 return;
-            }
         }
 
         PlayerStats.lifeTime = 0;
@@ -131,9 +129,7 @@ public partial class Main
         StoreManager.freeChestsNotifications = (switches & 4) != 0;
         StoreManager.sideQuestNotifications = (switches & 8) != 0;
         if (StoreManager.areNotificationsAllowed)
-        {
             StoreManager.RegisterForNotifications();
-        }
     }
 
     private void StartNewGame()
@@ -182,9 +178,7 @@ public partial class Main
             {
                 string id = SaveLoadManager.ConvertAchievementId(number);
                 if (PlayerStats.achievements.Find(family => family.ContainsKey(id)) is { } family)
-                {
                     family[id] = isEarned;
-                }
             });
         }
 
@@ -209,10 +203,7 @@ public partial class Main
     public IEnumerator InitPlayfab()
     {
         for (int i = 0; i < 3; i++)
-        {
             yield return null;
-        }
-
         yield return Wait.Seconds(0.2f);
         if (dontTryAuth)
         {
@@ -223,10 +214,7 @@ public partial class Main
         StoreManager.Authenticate(true, static () =>
         {
             if (StoreManager.IsAuthed())
-            {
                 PlayerStats.CheckAchievements();
-            }
-
             PlayfabManager.Login(static () => { }, true);
         });
     }
@@ -257,9 +245,7 @@ public partial class Main
         if (saveData == null
             || !PlayfabManager.IsVersion(saveData.gameVersion)
             || GameMath.CompareVersions(saveData.gameVersion!, Cheats.lastVersionToClearSave) == GameMath.VersionComparisonResult.OLD)
-        {
             return;
-        }
 
         if (PlayfabManager.IsFromNewerVersion(saveData))
         {
@@ -304,8 +290,6 @@ public partial class Main
     private void KeepWhatWasLeftOut(string text)
     {
         if (sim.skippedEntries.Count > 0)
-        {
             SaveLoadManager.SetAside(text, "Left out: " + string.Join(", ", sim.skippedEntries));
-        }
     }
 }

@@ -59,10 +59,7 @@ public partial class Main
 
         float dur = (float)GameMath.DeltaTimeInSecs(TrustedTime.Get(), lastOfflineEarnedTime);
         if (dur < 0f)
-        {
             return;
-        }
-
         if (dur <= SHORTEST_PAID_ABSENCE)
         {
             MoveTimers(sim, dur);
@@ -94,10 +91,7 @@ public partial class Main
     private static void MoveTimers(Simulator sim, float dur)
     {
         if (sim.IsGameModeInAction(GameMode.STANDARD))
-        {
             sim.prestigeRunTimer += dur;
-        }
-
         sim.AddOfflineCooldowns(dur);
     }
 
@@ -109,9 +103,7 @@ public partial class Main
         {
             if (world.activeChallenge.doesUpdateInBg
                 && world.activeChallenge.GetTotWave() < simHeadless.GetWorld(world.gameMode).activeChallenge.GetTotWave())
-            {
                 modes.Add(world.gameMode);
-            }
         }
 
         return modes;
@@ -125,19 +117,13 @@ public partial class Main
         long start = Stopwatch.GetTimestamp();
         simHeadless.ResetMerchantItems();
         if (simReal.compassDisabled)
-        {
             simHeadless.hasCompass = false;
-        }
-
         List<GameMode> cancelled = FindPrestiged(simReal, simHeadless);
         simHeadless.CalculateOffline(simTime, out Dictionary<GameMode, double> gold, out Dictionary<GameMode, int> waves);
         Log.Message("Offline earning simulation of " + simTime + " seconds took real seconds: " + Stopwatch.GetElapsedTime(start).TotalSeconds);
         MoveTimers(simReal, dur);
         if (dur <= SHORTEST_PAID_ABSENCE)
-        {
             return;
-        }
-
         foreach (GameMode mode in cancelled)
         {
             Log.Message("offline earning: there was a prestige, cancel all offline earnings");
@@ -147,8 +133,6 @@ public partial class Main
 
         simReal.AddOfflineGolds(gold, factor);
         if (!simReal.compassDisabled)
-        {
             simReal.AddOfflineTotWavesAdvances(waves);
-        }
     }
 }

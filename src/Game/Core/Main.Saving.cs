@@ -35,19 +35,14 @@ public partial class Main
 
         SaveLoadManager.timeSinceLastSave += dt;
         if (SaveLoadManager.timeSinceLastSave >= SaveLoadManager.SAVE_PERIOD)
-        {
             TrySave();
-        }
     }
 
     /// <summary>Saves now, unless the backend demands another version of the game.</summary>
     public void TrySave()
     {
         if (sim == null || PlayfabManager.forceUpdate)
-        {
             return;
-        }
-
         softSaveTimer = 0f;
         foreach (World world in sim.allWorlds)
         {
@@ -70,23 +65,15 @@ public partial class Main
     public void OnAppQuit()
     {
         if (RewardedAdManager.inst != null)
-        {
             RewardedAdManager.inst.hasBeenWatchingAdWithoutIntermission = false;
-        }
-
         if (sim != null)
-        {
             SaveForClosing();
-        }
     }
 
     public void OnAppFocus(bool focus)
     {
         if (sim == null)
-        {
             return;
-        }
-
         if (focus)
         {
             StoreManager.CancelNotifications();
@@ -104,15 +91,9 @@ public partial class Main
     public void OnAppPause(bool paused)
     {
         if (sim == null)
-        {
             return;
-        }
-
         if (RewardedAdManager.inst is { } ads && ads.IsWatchingAnyAd())
-        {
             ads.hasBeenWatchingAdWithoutIntermission = false;
-        }
-
         if (paused)
         {
             SaveForClosing();
@@ -134,10 +115,7 @@ public partial class Main
     private void SaveForClosing()
     {
         if (justTriedSaving)
-        {
             return;
-        }
-
         justTriedSaving = true;
         Log.Guard(sim.PrepareForCloseAndSave);
         TrySave();
@@ -163,9 +141,7 @@ public partial class Main
             {
                 double time = sim.GetTimeToCollectMine(mine);
                 if (mine.unlocked && time > TOO_SOON && (mines == NONE || time < mines))
-                {
                     mines = time;
-                }
             }
         }
 

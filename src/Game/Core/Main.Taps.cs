@@ -15,38 +15,24 @@ public partial class Main
     {
         taps.Reset();
         for (int i = 0; i < Input.Touches.Count; i++)
-        {
             ReadTouch(Input.Touches[i]);
-        }
-
         if (Input.Touches.Count == 0)
-        {
             Taps.ResetTouchStartedOnUi();
-        }
-
         if (taps.HasNone())
-        {
             ReadMouse();
-        }
-
         autoClickerDetection = Math.Max(0f, autoClickerDetection - LESS_DROPS_A_FRAME);
     }
 
     private void ReadTouch(Touch touch)
     {
         if (touch.Phase is not (PointerPhase.Began or PointerPhase.Moved or PointerPhase.Stationary))
-        {
             return;
-        }
-
         bool isOnUi = IsPositionOnUi(touch.Position);
         if (touch.Phase == PointerPhase.Began)
         {
             Taps.AddTouchOnUi(touch.FingerId, isOnUi);
             if (!isOnUi)
-            {
                 TryAddTap(touch.Position);
-            }
         }
         else if (!isOnUi && !Taps.WasTouchOnUi(touch.FingerId))
         {
@@ -60,9 +46,7 @@ public partial class Main
         {
             Taps.mouseStartedOnUi = IsPositionOnUi(Input.MousePosition);
             if (!Taps.mouseStartedOnUi)
-            {
                 TryAddTap(Input.MousePosition);
-            }
         }
         else if (Input.MouseHeld && !Taps.mouseStartedOnUi && !IsPositionOnUi(Input.MousePosition))
         {
@@ -73,16 +57,11 @@ public partial class Main
     private void TryAddTap(Vector2 screenPosition)
     {
         if (GameMath.GetProbabilityOutcome(autoClickerDetection, GameMath.RandType.NoSeed))
-        {
             return;
-        }
-
         taps.AddNewSimPos(ToGameSpace(screenPosition));
         PlayerStats.OnTap();
         if (autoClickerDetection < 1f)
-        {
             autoClickerDetection += MORE_DROPS_A_TAP;
-        }
     }
 
     private static Vector3 ToGameSpace(Vector2 screenPosition) => GameMath.ConvertPointerPosToGameSpace(new Vector3(screenPosition, 0f));

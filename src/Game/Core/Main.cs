@@ -1,4 +1,3 @@
-using DevTools;
 using Engine.Host;
 using Engine.Motion;
 using Engine.Scene;
@@ -69,10 +68,7 @@ public partial class Main
         frameTime = Clock.Delta;
         CountPlayTime(frameTime);
         if (IsAdShowing())
-        {
             return;
-        }
-
         AdvanceClocks(frameTime);
         foreach (Action part in frameParts)
         {
@@ -87,10 +83,7 @@ public partial class Main
         }
 
         if (Clock.FrameCount % 120 == 0)
-        {
             SetAppSleep(sim);
-        }
-
         SaveWhenDue(frameTime);
         if (PlayfabManager.checkForPlayfabData && Clock.UnscaledTime >= cloudCheckPausesUntil)
         {
@@ -99,19 +92,14 @@ public partial class Main
         }
 
         if (Clock.FrameCount % 30 == 0 && ScreenRes.GetCurrentRes() != lastResolution)
-        {
             Log.Guard(ApplyResolution);
-        }
     }
 
     // The game is muted and stands still behind a video.
     private static bool IsAdShowing()
     {
         if (RewardedAdManager.inst is not { } ads)
-        {
             return false;
-        }
-
         ads.Advance();
         AudioListener.Volume = ads.IsWatchingAnyAd() ? 0f : 1f;
         return ads.IsWatchingAnyAd();
@@ -140,9 +128,7 @@ public partial class Main
     private void RecordError(string where, Exception e)
     {
         if (DEBUGerror.Length == 0)
-        {
             DEBUGerror = where + "\n" + e.Message + "\n" + e.StackTrace;
-        }
     }
 
     private void StepModel()
@@ -161,10 +147,7 @@ public partial class Main
     public void UpdateSim(float dt)
     {
         if (hardReset)
-        {
             DeleteGame();
-        }
-
         UiCommand? command = uiManager.GetCommand();
         command?.Apply(this);
         sim.Update(GameMath.Clamp(dt, 0f, LONGEST_MODEL_STEP), taps, command);
@@ -187,22 +170,13 @@ public partial class Main
     private void UpdateSound(float dt)
     {
         if (sim.setSoundsMute != soundManager.muteSounds)
-        {
             ToggleSound();
-        }
-
         if (sim.setMusicMute != soundManager.muteMusic)
-        {
             ToggleMusic();
-        }
-
         if (!soundManager.muteSounds)
         {
             if (!uiManager.IsInHubMenus())
-            {
                 Play(sim.GetActiveWorldSounds());
-            }
-
             Play(UiManager.sounds);
         }
 
@@ -215,19 +189,14 @@ public partial class Main
     private void Play(List<SoundEvent> events)
     {
         for (int i = 0; i < events.Count; i++)
-        {
             soundManager.ApplyEvent(events[i]);
-        }
     }
 
     public void ToggleSound()
     {
         soundManager.muteSounds = !soundManager.muteSounds;
         if (soundManager.muteSounds)
-        {
             soundManager.CancelAllExceptMusic();
-        }
-
         sim.setSoundsMute = soundManager.muteSounds;
     }
 

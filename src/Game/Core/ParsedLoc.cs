@@ -17,13 +17,10 @@ public class ParsedLoc
         {
             string code = LM.GetLanguageID(language);
             string file = Path.Combine(folder, code + ".json");
-            var texts = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file))
+            Dictionary<string, string> texts = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file))
                 ?? throw new InvalidDataException(file + " holds no texts.");
             if (loc.languages.Count == 0)
-            {
                 loc.keys.AddRange(texts.Keys);
-            }
-
             loc.languages.Add(code);
             loc.locValues.Add(new LocValues { values = loc.keys.ConvertAll(key => texts.GetValueOrDefault(key, "#" + key)) });
         }

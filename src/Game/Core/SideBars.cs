@@ -35,7 +35,7 @@ internal sealed class SideBars
 
     private SKImage Compose(SKRectI window, SKRectI view)
     {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(window.Width, window.Height));
+        using var surface = SKSurface.Create(new SKImageInfo(window.Width, window.Height));
         if (view.Left > 0)
             DrawDressers(surface.Canvas, window.Height / HEIGHT, window, view);
         else

@@ -37,14 +37,9 @@ public class Taps
     public IEnumerable<Vector3> GetAll()
     {
         for (int i = 0; i < newSimPoses.Count; i++)
-        {
             yield return newSimPoses[i];
-        }
-
         for (int i = 0; i < oldSimPoses.Count; i++)
-        {
             yield return oldSimPoses[i];
-        }
     }
 
     /// <summary>Where the fire and lightning rings aim their automatic taps.</summary>

@@ -22,18 +22,14 @@ public static class TrustedTime
         PlayfabManager.GetTime((isSuccess, serverTime) =>
         {
             if (isSuccess)
-            {
                 time = serverTime;
-            }
         });
     }
 
     public static void Increment(double dt)
     {
         if (IsReady())
-        {
             time = time.AddSeconds(dt);
-        }
     }
 
     public static DateTime Get() => IsReady() ? time : throw new InvalidOperationException("Check yoself befo yo reck yoself!");

@@ -16,17 +16,13 @@ public static partial class Utility
         }
 
         while (listToFill.Count < targetCount)
-        {
             listToFill.Add(Instantiate(template, parent));
-        }
     }
 
     public static void FillUiElementArray<T>(Func<T> template, Node parent, int targetCount, T[] array, int startIndex) where T : Behaviour
     {
         for (int i = 0; i < targetCount; i++)
-        {
             array[startIndex + i] = Instantiate(template, parent);
-        }
     }
 
     private static T Instantiate<T>(Func<T> template, Node parent) where T : Behaviour
@@ -66,16 +62,12 @@ public static partial class Utility
         foreach (Label text in texts)
         {
             if (text.Text.Length > longest.Text.Length)
-            {
                 longest = text;
-            }
         }
 
         float size = GetFittedSize(longest, longest.MinFontSize, 36f);
         foreach (Label text in texts)
-        {
             text.FontSize = size;
-        }
     }
 
     private static float GetFittedSize(Label text, float minSize, float maxSize)

@@ -16,9 +16,7 @@ public static partial class Utility
             for (int i = 1; i <= list.Count - j; i++)
             {
                 if (comparison(list[i - 1], list[i]) > 0)
-                {
                     (list[i - 1], list[i]) = (list[i], list[i - 1]);
-                }
             }
         }
     }

@@ -57,9 +57,7 @@ public class AutoPlayer
     {
         int steps = (int)MathF.Round(seconds / STEP);
         for (int i = 0; i < steps; i++)
-        {
             Step(STEP);
-        }
     }
 
     /// <summary>One frame of play, for who draws it; screens may ask for something meanwhile.</summary>
@@ -72,16 +70,11 @@ public class AutoPlayer
         UiManager.sounds.Clear();
         World world = sim.worldStandard;
         foreach (Unlock unlock in world.unlocks)
-        {
             sim.TryCollectUnlockReward(unlock);
-        }
-
         for (int i = 0; i < world.heroes.Count; i++)
         {
             if (world.heroes[i].CanActivateSkill(0))
-            {
                 sim.TryUseSkill(i);
-            }
         }
 
         GoBackToBoss(world, dt);
@@ -135,21 +128,15 @@ public class AutoPlayer
         }
 
         if (timeWithoutProgress >= PATIENCE && sim.CanPrestigeNow())
-        {
             sim.TryPrestige(false);
-        }
     }
 
     private void Buy(World world)
     {
         if (world.heroes.Count < world.activeChallenge.numHeroesMax && sim.CanGetNewHero())
-        {
             sim.TryBuyNewHero(sim.GetRandomHeroUnlockedAndNotBought()!);
-        }
         else
-        {
             TryBuyingLowestCostThing(world);
-        }
     }
 
     /// <summary>The cheapest of the next hero upgrade, the next ring upgrade and the next world upgrade.</summary>
@@ -169,24 +156,15 @@ public class AutoPlayer
 
         double totemCost = world.GetTotemUpgradeCost();
         if (totemCost < 0)
-        {
             totemCost = double.PositiveInfinity;
-        }
-
         double upgradeCost = world.activeChallenge is not ChallengeRift && world.IsNextWorldUpgradeUnlocked()
             ? world.GetNextChallangeUpgradeCost()
             : double.PositiveInfinity;
         if (upgradeCost <= Math.Min(heroCost, totemCost))
-        {
             world.TryBuyWorldUpgrade();
-        }
         else if (totemCost <= heroCost)
-        {
             world.TryUpgradeTotem();
-        }
         else if (cheapest != null)
-        {
             world.TryUpgradeHero(cheapest);
-        }
     }
 }

@@ -17,10 +17,7 @@ public static class LongGame
         sim.UnlockAllTotems();
         sim.UnlockAllGears();
         foreach (Currency currency in (Currency[])[sim.mythstones, sim.scraps, sim.credits, sim.tokens, sim.aeons])
-        {
             currency.Increment(1e15);
-        }
-
         foreach (HeroDataBase hero in sim.allHeroes)
         {
             hero.evolveLevel = 6;
@@ -48,30 +45,21 @@ public static class LongGame
         world.maxStageReached = STAGE;
         world.gold.Increment(1e300);
         while (world.heroes.Count < world.activeChallenge.numHeroesMax)
-        {
             sim.TryBuyNewHero(sim.GetRandomHeroUnlockedAndNotBought()!);
-        }
-
         foreach (Hero hero in world.heroes)
         {
             while (hero.GetLevel() < HERO_LEVEL)
-            {
                 world.TryUpgradeHero(hero);
-            }
         }
 
         while (world.GetTotemLevel() < HERO_LEVEL)
-        {
             world.TryUpgradeTotem();
-        }
     }
 
     private static void CollectUnlocks(Simulator sim)
     {
         foreach (Unlock unlock in sim.worldStandard.unlocks)
-        {
             sim.TryCollectUnlockReward(unlock);
-        }
     }
 
     private static void FillShelves(Simulator sim)
@@ -89,17 +77,11 @@ public static class LongGame
         }
 
         for (int i = 0; i < NUM_TRINKETS; i++)
-        {
             sim.allTrinkets.Add(Trinket.GetRandom());
-        }
-
         sim.hasEverOwnedATrinket = true;
 
         for (int i = 0; i < sim.allHeroes.Count; i++)
-        {
             sim.TryEquipUnequipTrinket(sim.allTrinkets[i], sim.allHeroes[i]);
-        }
-
         foreach (CharmEffectData charm in sim.GetAllCharms())
         {
             sim.AddCharmCard(charm, NUM_CHARM_CARDS);
@@ -122,10 +104,7 @@ public static class LongGame
         for (int i = 0; i < NUM_ACTIVE_CHARMS; i++)
         {
             if (i > 0)
-            {
                 sim.worldRift.StartEmergencyCharm();
-            }
-
             sim.TryToPickNextCharmEffects();
             sim.TryToClaimCharm(0);
         }

@@ -275,7 +275,7 @@ public partial class RenderManager
     {
         float time = hero.inStateTimeCounter;
         float revive = hero.GetReviveDuration();
-        FigurePose pose = new(animation, time) { flinches = false };
+        var pose = new FigurePose(animation, time) { flinches = false };
         if (time < hold)
             return pose;
         if (revive < time + (animation.Duration - hold))

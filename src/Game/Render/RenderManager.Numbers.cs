@@ -49,14 +49,14 @@ public partial class RenderManager
 
     private void PutNumber(FloatingNumber number, PictureFont font, Color color, bool isOnTop = false, bool hasStar = false)
     {
-        FloatingText view = (FloatingText)poolFloaterDamage.GetInstance();
+        var view = (FloatingText)poolFloaterDamage.GetInstance();
         view.Text = number.text!;
         view.Font = font;
         view.Color = color.WithAlpha(number.alpha);
         view.HasStar = hasStar;
         Vector3 pos = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos)));
         Vector2 room = FloatingText.GetRoom(font, view.Text, hasStar) * number.startScale;
-        Vector2 rest = new(pos.X, pos.Y + (number.GetRestY() - number.pos.Y) * mainCam.CanvasPerUnit);
+        var rest = new Vector2(pos.X, pos.Y + (number.GetRestY() - number.pos.Y) * mainCam.CanvasPerUnit);
         Vector2 shift = number.shift ??= FindShift(rest, room);
         numbers.Add((rest + shift, room));
         view.LocalPosition = new Vector3(pos.X + shift.X, pos.Y + shift.Y, 0f);

@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using Engine.Drawing;
 using Engine.Host;
-using Engine.Rigs;
 using Engine.Widgets;
 using SkiaSharp;
 

@@ -14,7 +14,7 @@ internal sealed class KindTable<TBase> where TBase : class
     }
 
     public int GetCode(TBase item) =>
-        codes.TryGetValue(item.GetType(), out var code) ? code : throw new NotImplementedException(item.GetType().Name);
+        codes.TryGetValue(item.GetType(), out int code) ? code : throw new NotImplementedException(item.GetType().Name);
 
     public TBase Create(int code) =>
         code >= 1 && code <= creators.Count ? creators[code - 1]() : throw new NotImplementedException($"{typeof(TBase).Name} {code}");

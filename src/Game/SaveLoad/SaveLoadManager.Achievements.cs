@@ -22,7 +22,7 @@ public static partial class SaveLoadManager
 
     public static int ConvertAchievementId(string id)
     {
-        var index = id is null ? -1 : Array.IndexOf(achievementNumbers, id);
+        int index = id is null ? -1 : Array.IndexOf(achievementNumbers, id);
         return index >= 0 ? index + 1 : throw new NotImplementedException();
     }
 

@@ -7,7 +7,7 @@ public static partial class SaveLoadManager
     public static ArtifactSerializable ConvertArtifact(Artifact artifact)
     {
         var record = new ArtifactSerializable { effectTypes = [], amounts = [] };
-        foreach (var effect in artifact.effects)
+        foreach (ArtifactEffect effect in artifact.effects)
         {
             record.effectTypes.Add((int)effect.GetEffectTypeSelf() + 1);
             record.amounts.Add(effect.GetStoredNumber());
@@ -20,11 +20,11 @@ public static partial class SaveLoadManager
         if (record.effectTypes.Count == 0)
             throw new InvalidDataException("Artifact without effects");
         var artifact = new Artifact();
-        for (var i = 0; i < record.effectTypes.Count; i++)
+        for (int i = 0; i < record.effectTypes.Count; i++)
         {
             if (!double.IsFinite(record.amounts[i]))
                 throw new InvalidDataException($"Artifact strength {record.amounts[i]}");
-            var effect = Artifact.GetEffect((ArtifactEffectType)(record.effectTypes[i] - 1)).GetCopy();
+            ArtifactEffect effect = Artifact.GetEffect((ArtifactEffectType)(record.effectTypes[i] - 1)).GetCopy();
             effect.Restore(record.amounts[i]);
             artifact.effects.Add(effect);
         }

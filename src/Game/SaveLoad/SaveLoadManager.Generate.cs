@@ -32,7 +32,7 @@ public static partial class SaveLoadManager
         WriteTrinkets(data, sim);
         WriteShopAndQuests(data, sim);
         WriteRifts(data, sim);
-        foreach (var world in sim.allWorlds)
+        foreach (World world in sim.allWorlds)
             AddUncollected(data, sim, world);
         return data;
     }
@@ -80,7 +80,7 @@ public static partial class SaveLoadManager
         data.numArtifactSlotsMythical = sim.numArtifactSlotsMythical;
         data.artifacts = [];
         data.artifactForcedDisableds = [];
-        foreach (var artifact in sim.artifacts)
+        foreach (Artifact artifact in sim.artifacts)
         {
             if (!artifact.IsEnabled())
                 data.artifactForcedDisableds.Add(data.artifacts.Count);
@@ -89,18 +89,18 @@ public static partial class SaveLoadManager
         data.artifactsPinned = [.. sim.artifactsPinned];
 
         data.boughtGearLevels = [];
-        foreach (var gear in sim.boughtGears)
+        foreach (Gear gear in sim.boughtGears)
             data.boughtGearLevels.Add(gear.GetId(), gear.level);
 
         data.boughtRunes = [.. sim.boughtRunes.Select(rune => rune.id)];
         data.wornRunes = [];
-        foreach (var (totemId, runes) in sim.wornRunes)
+        foreach ((string totemId, List<Rune> runes) in sim.wornRunes)
             data.wornRunes.Add(totemId, [.. runes.Select(rune => rune.id)]);
 
         data.boughtHeroSkins = [.. sim.boughtSkins.Select(skin => skin.id)];
         data.newHeroSkins = [];
         data.revealedSkins = [];
-        foreach (var skin in sim.allSkins)
+        foreach (SkinData skin in sim.allSkins)
         {
             // Despite its name the set holds the skins that are no longer new.
             if (!skin.isNew)
@@ -116,7 +116,7 @@ public static partial class SaveLoadManager
         data.heroEvolveLevels = [];
         data.heroEquippedSkins = [];
         data.heroSkillBranchesEverUnlocked = [];
-        foreach (var hero in sim.allHeroes)
+        foreach (HeroDataBase hero in sim.allHeroes)
         {
             data.heroEvolveLevels.Add(hero.id, hero.evolveLevel);
             data.heroSkillBranchesEverUnlocked.Add(hero.id, [.. hero.skillBranchesEverUnlocked]);
@@ -137,7 +137,7 @@ public static partial class SaveLoadManager
         data.heroCostMultipliers = [];
         data.heroSkillCooldowns = [];
         data.heroGeneric = [];
-        foreach (var world in sim.allWorlds)
+        foreach (World world in sim.allWorlds)
         {
             if (world.isRainingGlory)
                 continue;
@@ -146,9 +146,9 @@ public static partial class SaveLoadManager
                 data.totemLevels.Add(totem.GetId(), totem.level);
                 data.totemXps.Add(totem.GetId(), totem.xp);
             }
-            foreach (var hero in world.heroes)
+            foreach (Hero hero in world.heroes)
             {
-                var key = hero.GetDistinctId();
+                string key = hero.GetDistinctId();
                 data.heroLevels.Add(key, hero.level);
                 data.heroXps.Add(key, hero.xp);
                 data.heroNumUnspentSkillPoints.Add(key, hero.numUnspentSkillPoints);
@@ -186,10 +186,10 @@ public static partial class SaveLoadManager
         data.allTimeFlashOffersPurchased = PlayerStats.allTimeFlashOffersPurchased;
 
         data.achievements = [];
-        foreach (var (id, isEarned) in PlayerStats.GetAchievementsDict())
+        foreach ((string id, bool isEarned) in PlayerStats.GetAchievementsDict())
             data.achievements.Add(ConvertAchievementId(id), isEarned);
         data.achiColls = [];
-        foreach (var (id, isCollected) in Simulator.achievementCollecteds)
+        foreach ((string id, bool isCollected) in Simulator.achievementCollecteds)
             data.achiColls.Add(ConvertAchievementId(id), isCollected);
     }
 
@@ -237,9 +237,9 @@ public static partial class SaveLoadManager
         data.trinkets = [.. sim.allTrinkets.Select(ConvertTrinket)];
         data.heroTrinkets = [];
         data.heroTrinketTimers = [];
-        foreach (var hero in sim.allHeroes)
+        foreach (HeroDataBase hero in sim.allHeroes)
         {
-            var position = hero.trinket is null ? -1 : sim.allTrinkets.IndexOf(hero.trinket);
+            int position = hero.trinket is null ? -1 : sim.allTrinkets.IndexOf(hero.trinket);
             if (position >= 0)
                 data.heroTrinkets.Add(hero.id, position);
             if (hero.trinketEquipTimer > 0f)

@@ -24,12 +24,12 @@ public static partial class SaveLoadManager
         data.worldsCharmBuffStates = [];
         data.worldsCharmSelectionNums = [];
         data.worldsCharmSelectionTimers = [];
-        foreach (var world in sim.allWorlds)
+        foreach (World world in sim.allWorlds)
         {
-            var id = world.GetId();
+            string id = world.GetId();
             if (world.IsModeUnlocked())
                 data.unlockedWorldIds.Add(id);
-            foreach (var item in world.merchantItems)
+            foreach (MerchantItem item in world.merchantItems)
                 data.merchantItemLevels[item.GetId()] = item.level;
             data.worldsMaxStageReached.Add(id, world.maxStageReached);
             data.worldsMaxHeroLevelReached.Add(id, world.maxHeroLevelReached);
@@ -42,7 +42,7 @@ public static partial class SaveLoadManager
 
     private static void WriteRun(SaveData data, World world, string id)
     {
-        var challenge = world.activeChallenge;
+        Challenge challenge = world.activeChallenge;
         data.worldsChallengeStates.Add(id, ConvertChallengeState(challenge.state));
         if (challenge is ChallengeTime timed)
             data.worldsChallengeTimePassed.Add(id, timed.GetTimePassed());
@@ -100,7 +100,7 @@ public static partial class SaveLoadManager
 
     private static void WriteRifts(SaveData data, Simulator sim)
     {
-        var world = sim.GetWorld(GameMode.RIFT);
+        World world = sim.GetWorld(GameMode.RIFT);
         data.activeRiftChallengeId = GetNextRift(sim, world).id;
         data.riftAutoSkillDistribute = world.autoSkillDistribute;
         data.riftQuestDustCollected = sim.riftQuestDustCollected;
@@ -109,7 +109,7 @@ public static partial class SaveLoadManager
         data.riftDiscoveryIndex = sim.riftDiscoveryIndex;
         data.numRiftQuestsCompleted = sim.numRiftQuestsCompleted;
         data.riftRecords = [];
-        foreach (var challenge in world.allChallenges)
+        foreach (Challenge challenge in world.allChallenges)
         {
             var rift = (ChallengeRift)challenge;
             if (rift.unlock.isCollected)
@@ -118,7 +118,7 @@ public static partial class SaveLoadManager
 
         data.charmStatus = [];
         data.newLabelledCharms = [];
-        foreach (var (id, charm) in sim.allCharmEffects)
+        foreach ((int id, CharmEffectData charm) in sim.allCharmEffects)
         {
             if (charm.IsLocked())
                 continue;
@@ -137,7 +137,7 @@ public static partial class SaveLoadManager
         var rift = (ChallengeRift)world.activeChallenge;
         if (!world.isRainingGlory || !world.advanceToNextRiftAfterRainGlory)
             return rift;
-        var next = world.allChallenges.IndexOf(rift) + 1;
+        int next = world.allChallenges.IndexOf(rift) + 1;
         return next < world.allChallenges.Count
             && world.allChallenges[next] is ChallengeRift nextRift
             && sim.riftDiscoveryIndex >= nextRift.discoveryIndex
@@ -157,10 +157,10 @@ public static partial class SaveLoadManager
         Add(CurrencyType.SCRAPS, world.earnedScrap);
         Add(CurrencyType.AEONS, world.earnedAeon);
         Add(CurrencyType.TRINKET_BOX, world.earnedTrinketBoxes);
-        var candies = world.earnedCandy;
+        double candies = world.earnedCandy;
         if (sim.hasRiftQuest)
             data.riftQuestDustCollected += world.earnedRiftPoints;
-        foreach (var drop in world.drops)
+        foreach (Drop drop in world.drops)
         {
             if (drop is DropCurrency { currencyType: CurrencyType.CANDY } candy)
                 candies += candy.amount;

@@ -61,7 +61,7 @@ public static partial class SaveLoadManager
 
     public static ShopPack? GetShopPack(SaveData saveData)
     {
-        var pack = ConvertShopPack(saveData.shopPack);
+        ShopPack? pack = ConvertShopPack(saveData.shopPack);
         if (pack is not null)
             pack.timeStart = new DateTime(saveData.shopPackTime);
         return pack;

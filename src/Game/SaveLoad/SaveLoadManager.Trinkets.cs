@@ -94,9 +94,9 @@ public static partial class SaveLoadManager
     public static Trinket ConvertTrinket(TrinketSerializable record)
     {
         var effects = new List<TrinketEffect>();
-        for (var i = 0; i < record.effects.Count; i++)
+        for (int i = 0; i < record.effects.Count; i++)
         {
-            var effect = trinketEffects.Create(record.effects[i]);
+            TrinketEffect effect = trinketEffects.Create(record.effects[i]);
             effect.level = record.levels[i];
             effects.Add(effect);
         }

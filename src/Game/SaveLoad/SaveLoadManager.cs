@@ -36,11 +36,11 @@ public static partial class SaveLoadManager
     {
         try
         {
-            var data = GenerateSaveData(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime)!;
+            SaveData data = GenerateSaveData(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime)!;
             // Every real game has a totem; a broken one must not replace the player's save.
             if (data.unlockedTotemIds.Count == 0)
                 return;
-            var json = JsonConvert.SerializeObject(data);
+            string json = JsonConvert.SerializeObject(data);
             Outside.Preferences.SetString(SAVE_DATA_STRING, EncodeString(json));
             Outside.Preferences.SetString(PLAYER_ID_STRING, PlayfabManager.playerId ?? "");
             PlayfabManager.Save(json, () => sim.lastSaveTime = data.saveTime);
@@ -70,7 +70,7 @@ public static partial class SaveLoadManager
         if (!HasSave())
             yield break;
         var seen = new HashSet<string>();
-        foreach (var text in Outside.Preferences.GetOlder(SAVE_DATA_STRING).Prepend(Outside.Preferences.GetString(SAVE_DATA_STRING)))
+        foreach (string? text in Outside.Preferences.GetOlder(SAVE_DATA_STRING).Prepend(Outside.Preferences.GetString(SAVE_DATA_STRING)))
         {
             if (seen.Add(text))
                 yield return new StoredSave(text, TryLoadStored(text));
@@ -83,9 +83,9 @@ public static partial class SaveLoadManager
     {
         if (Outside.Preferences.Folder is not { } folder)
             return;
-        var start = Path.Combine(folder, "set-aside", "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture));
-        var path = start + ".txt";
-        for (var i = 2; File.Exists(path); i++)
+        string start = Path.Combine(folder, "set-aside", "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture));
+        string path = start + ".txt";
+        for (int i = 2; File.Exists(path); i++)
             path = $"{start}-{i}.txt";
         try
         {
@@ -132,7 +132,7 @@ public static partial class SaveLoadManager
 
     private static void ReportWhenStored()
     {
-        var store = Outside.Preferences;
+        Preferences store = Outside.Preferences;
         Task.Run(store.Flush).ContinueWith(flush => FrameTasks.Post(() =>
         {
             if (flush.IsCompletedSuccessfully && flush.Result)

@@ -15,7 +15,7 @@ public static class Purchases
     /// <param name="rainOnUi">Gems rain on the shop page instead of the battle.</param>
     public static void Buy(int iapIndex, bool rainOnUi, DropPosition dropPosition, Action<bool> onAnswer)
     {
-        var offer = Main.instance.sim.shopPackOffer;
+        ShopPack? offer = Main.instance.sim.shopPackOffer;
         if (!Outside.Store.IsAvailable || (iapIndex >= FIRST_OFFER && offer?.iapIndex != iapIndex))
         {
             UiManager.isPurchasing = false;
@@ -34,7 +34,7 @@ public static class Purchases
     private static void Deliver(int iapIndex, ShopPack? offer, bool rainOnUi, DropPosition dropPosition)
     {
         // A cloud save may have replaced the game while the store was asking.
-        var sim = Main.instance.sim;
+        Simulator sim = Main.instance.sim;
         if (iapIndex < FIRST_OFFER)
         {
             sim.OnIap(iapIndex, rainOnUi, dropPosition);

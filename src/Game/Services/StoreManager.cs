@@ -117,7 +117,7 @@ public static partial class StoreManager
             Log.Warning("Achivements on load: Local achivements are null skipping report");
             return;
         }
-        foreach (var achievement in platformAchievements)
+        foreach (PlatformAchievement achievement in platformAchievements)
         {
             if (localAchievements.GetValueOrDefault(achievement.id) && (achievement.percentCompleted < 100 || achievement.completed))
                 Outside.GameService.ReportProgress(achievement.id, 100, _ => { });

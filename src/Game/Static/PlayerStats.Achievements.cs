@@ -12,10 +12,10 @@ public static partial class PlayerStats
     {
         iapsMade = [];
         achievements = [];
-        foreach (var family in AchievementFamilies.ids)
+        foreach (string[] family in AchievementFamilies.ids)
         {
             var tiers = new Dictionary<string, bool>();
-            foreach (var id in family)
+            foreach (string id in family)
                 tiers.Add(id, false);
             achievements.Add(tiers);
         }
@@ -25,7 +25,7 @@ public static partial class PlayerStats
     /// <summary>Earns the tap achievements already due, without counting a tap.</summary>
     public static void CheckTapAchievement()
     {
-        var thresholds = AchievementFamilies.thresholds[AchievementFamilies.TAP];
+        int[] thresholds = AchievementFamilies.thresholds[AchievementFamilies.TAP];
         while (numTapTiersEarned < thresholds.Length && numTotTap >= thresholds[numTapTiersEarned])
         {
             EarnAchievement(AchievementFamilies.ids[AchievementFamilies.TAP][numTapTiersEarned]);
@@ -39,12 +39,12 @@ public static partial class PlayerStats
 
     public static void OnHeroEvolve(List<HeroDataBase> allHeroes)
     {
-        for (var tier = 1; tier <= HeroDataBase.EVOLVE_LEVEL_MAX; tier++)
+        for (int tier = 1; tier <= HeroDataBase.EVOLVE_LEVEL_MAX; tier++)
         {
             if (CountHeroesEvolvedTo(tier, allHeroes) > 0)
                 EarnAchievement(AchievementFamilies.ids[AchievementFamilies.EVOLVE][tier - 1]);
         }
-        for (var tier = 1; tier <= HeroDataBase.EVOLVE_LEVEL_MAX; tier++)
+        for (int tier = 1; tier <= HeroDataBase.EVOLVE_LEVEL_MAX; tier++)
         {
             if (CountHeroesEvolvedTo(tier, allHeroes) >= NUM_EVOLVED_HEROES)
                 EarnAchievement(AchievementFamilies.ids[AchievementFamilies.EVOLVE_ALL][tier - 1]);
@@ -60,8 +60,8 @@ public static partial class PlayerStats
     /// <summary>Reports from the highest tier down, unlike the others.</summary>
     public static void OnArtifactsQualityChange(double totalQuality)
     {
-        var thresholds = AchievementFamilies.thresholds[AchievementFamilies.ARTIFACT_QUALITY];
-        for (var tier = thresholds.Length - 1; tier >= 0; tier--)
+        int[] thresholds = AchievementFamilies.thresholds[AchievementFamilies.ARTIFACT_QUALITY];
+        for (int tier = thresholds.Length - 1; tier >= 0; tier--)
         {
             if (totalQuality >= thresholds[tier])
                 EarnAchievement(AchievementFamilies.ids[AchievementFamilies.ARTIFACT_QUALITY][tier]);
@@ -74,7 +74,7 @@ public static partial class PlayerStats
 
     public static void EarnAchievement(string achievementId)
     {
-        if (GetAchievement(achievementId, out var index) || index < 0)
+        if (GetAchievement(achievementId, out int index) || index < 0)
             return;
         achievements[index][achievementId] = true;
         StoreManager.ReportAchievement(achievementId);
@@ -86,7 +86,7 @@ public static partial class PlayerStats
     {
         for (index = 0; index < achievements.Count; index++)
         {
-            if (achievements[index].TryGetValue(id, out var isEarned))
+            if (achievements[index].TryGetValue(id, out bool isEarned))
                 return isEarned;
         }
         index = -1;
@@ -96,9 +96,9 @@ public static partial class PlayerStats
     public static Dictionary<string, bool> GetAchievementsDict()
     {
         var all = new Dictionary<string, bool>();
-        foreach (var family in achievements)
+        foreach (Dictionary<string, bool> family in achievements)
         {
-            foreach (var (id, isEarned) in family)
+            foreach ((string id, bool isEarned) in family)
                 all.Add(id, isEarned);
         }
         return all;
@@ -110,10 +110,10 @@ public static partial class PlayerStats
     /// <summary>Progress of one tier, not limited to 1; -1 for an unknown id.</summary>
     public static float GetAchievementProgress(string id, Simulator sim)
     {
-        GetAchievement(id, out var family);
+        GetAchievement(id, out int family);
         if (family < 0)
             return -1f;
-        var tier = Array.IndexOf(AchievementFamilies.ids[family], id);
+        int tier = Array.IndexOf(AchievementFamilies.ids[family], id);
         return family switch
         {
             AchievementFamilies.EVOLVE => GetHeroEvolveLevelProgress(sim, tier + 1),
@@ -144,8 +144,8 @@ public static partial class PlayerStats
 
     private static void EarnReached(int family, int measure)
     {
-        var thresholds = AchievementFamilies.thresholds[family];
-        for (var tier = 0; tier < thresholds.Length; tier++)
+        int[] thresholds = AchievementFamilies.thresholds[family];
+        for (int tier = 0; tier < thresholds.Length; tier++)
         {
             if (measure >= thresholds[tier])
                 EarnAchievement(AchievementFamilies.ids[family][tier]);
@@ -154,8 +154,8 @@ public static partial class PlayerStats
 
     private static int CountHeroesEvolvedTo(int evolveLevel, List<HeroDataBase> allHeroes)
     {
-        var count = 0;
-        foreach (var hero in allHeroes)
+        int count = 0;
+        foreach (HeroDataBase hero in allHeroes)
         {
             if (hero.evolveLevel >= evolveLevel)
                 count++;

@@ -20,21 +20,21 @@ public static partial class PlayerStats
     /// <summary>The offer came up in the shop.</summary>
     public static void OnOfferOffered(OfferId id)
     {
-        if (offerStatistics.TryGetValue(id, out var names))
+        if (offerStatistics.TryGetValue(id, out (string Offered, string Checkout, string Accepted) names))
             Send(names.Offered, 1);
     }
 
     /// <summary>The player opened it.</summary>
     public static void OnOfferCheckout(OfferId id)
     {
-        if (offerStatistics.TryGetValue(id, out var names))
+        if (offerStatistics.TryGetValue(id, out (string Offered, string Checkout, string Accepted) names))
             Send(names.Checkout, 1);
     }
 
     /// <summary>The player bought it.</summary>
     public static void OnOfferAccepted(OfferId id)
     {
-        if (offerStatistics.TryGetValue(id, out var names))
+        if (offerStatistics.TryGetValue(id, out (string Offered, string Checkout, string Accepted) names))
             Send(names.Accepted, 1);
     }
 }

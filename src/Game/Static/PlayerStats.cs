@@ -102,7 +102,7 @@ public static partial class PlayerStats
     public static void OnUserBuySkin(List<string> skinNames)
     {
         var statistics = new Dictionary<string, int>();
-        foreach (var name in skinNames)
+        foreach (string name in skinNames)
             statistics["SKIN_" + name + "_BOUGHT"] = 1;
         PlayfabManager.SendUserStatistics(statistics);
     }

@@ -11,10 +11,10 @@ public class TweenTests
     [Fact]
     public void EveryEaseBeginsAtItsStartAndEndsAtItsEnd()
     {
-        foreach (var ease in Enum.GetValues<Ease>())
+        foreach (Ease ease in Enum.GetValues<Ease>())
         {
             Assert.Equal(0, Easing.At(ease, 0), 0.0001f);
-            var end = ease is Ease.Flash or Ease.InFlash or Ease.OutFlash ? 0 : 1;
+            int end = ease is Ease.Flash or Ease.InFlash or Ease.OutFlash ? 0 : 1;
             Assert.Equal(end, Easing.At(ease, 1), 0.0001f);
         }
         Assert.Equal(10.877f, Easing.BackEaseOut(0.5f, 0, 10, 1), 0.001f);
@@ -25,7 +25,7 @@ public class TweenTests
     [Fact]
     public void ASequencePlaysItsStepsInTheirOrderWhateverTheFrames()
     {
-        var sequence = new Sequence()
+        Sequence sequence = new Sequence()
             .Append(node.MoveXTo(10, 1)).Call(() => log.Add($"moved {node.X}"))
             .Wait(0.5f)
             .Append(node.MoveXTo(20, 1)).Join(node.ScaleTo(3, 0.5f))
@@ -49,7 +49,7 @@ public class TweenTests
     public void CompleteRunsTheCallbacksAndRewindBringsBackTheStart()
     {
         node.X = 3;
-        var sequence = new Sequence().Append(node.MoveXTo(10, 1)).Call(() => log.Add("half")).Append(node.MoveXTo(0, 1)).Start();
+        Sequence sequence = new Sequence().Append(node.MoveXTo(10, 1)).Call(() => log.Add("half")).Append(node.MoveXTo(0, 1)).Start();
         Tweens.Advance(0.25f, 0);
 
         sequence.Complete();
@@ -93,10 +93,10 @@ public class TweenTests
     [Fact]
     public void LoopsStartAgainAndSwingsComeHome()
     {
-        var loop = node.MoveXTo(10, 1).Loop(3);
+        EasedTween loop = node.MoveXTo(10, 1).Loop(3);
         Tweens.Advance(2.25f, 0);
         Assert.Equal(2.5f, node.X, 0.001f);
-        var swing = node.PunchScale(new(0.2f), 0.5f, 8);
+        EasedTween swing = node.PunchScale(new(0.2f), 0.5f, 8);
         Tweens.Advance(0.1f, 0);
         Assert.NotEqual(1, node.ScaleX);
         Tweens.Advance(0.7f, 0);

@@ -36,21 +36,21 @@ public class LifeTests
     public void ACopyPointsIntoItselfAndSleepsUntilItIsShown()
     {
         var stage = new Stage();
-        var shared = new object();
+        object shared = new object();
         var template = new Node("row") { Behaviours = { new Row() }, Children = { new Node("icon"), new Node("text") } };
-        var row = template.Get<Row>()!;
+        Row row = template.Get<Row>()!;
         row.Icon = template.Children[0];
         row.All = [template.Children[0], template.Children[1]];
         row.Listed = [template.Children[1]];
         row.Pair = (template.Children[0], 3);
         row.Model = shared;
-        var text = template.Children[1];
+        Node text = template.Children[1];
         row.OnClick = () => text.Name = "clicked";
 
-        var copy = row.CopyWithNode(stage.Canvas);
+        Row copy = row.CopyWithNode(stage.Canvas);
         copy.OnClick();
 
-        var children = copy.Node.Children;
+        NodeList children = copy.Node.Children;
         Assert.Equal([children[0], children[0], children[1], children[1], children[0]], [copy.Icon, copy.All[0], copy.All[1], copy.Listed[0], copy.Pair.Item1]);
         Assert.NotSame(row.Icon, copy.Icon);
         Assert.Same(shared, copy.Model);
@@ -65,7 +65,7 @@ public class LifeTests
         var stage = new Stage();
         stage.Resize(82, 146);
         Node Square(Color color, float depth) => new Node { LocalPosition = new(0, 0, depth), Children = { new ColorBox(color) { Size = new(1, 1) } } };
-        var (red, green, blue) = (new Color(1, 0, 0), new Color(0, 1, 0), new Color(0, 0, 1));
+        (Color red, Color green, Color blue) = (new Color(1, 0, 0), new Color(0, 1, 0), new Color(0, 0, 1));
         stage.World.Add(Square(green, -0.2f), Square(blue, -0.2f), Square(red, 0.1f));
         using var bitmap = new SKBitmap(82, 146);
         using var canvas = new SKCanvas(bitmap);
@@ -88,7 +88,7 @@ public class LifeTests
         var row = new Row { All = [new Node(), null!] };
         var tree = new Node { Children = { new Node("first row") { Behaviours = { row } } } };
 
-        var error = Assert.Throws<InvalidOperationException>(() => Wiring.Check(tree));
+        InvalidOperationException error = Assert.Throws<InvalidOperationException>(() => Wiring.Check(tree));
         Assert.Equal("Nothing was assigned to Row.All on 'first row', Row.Icon on 'first row'.", error.Message);
         row.Icon = row.All[1] = tree;
         Wiring.Check(tree);

@@ -17,7 +17,7 @@ public class PlaceTests
         var child = new Node { Anchor = new Anchor(anchorX, anchorY), Pivot = new(pivotX, pivotY), At = new(x, y), Size = new(100, 40) };
         stage.Canvas.Add(new Node { Size = new(400, 200), Children = { child } });
 
-        var place = stage.Canvas.ToLocal(child.Position);
+        Vector3 place = stage.Canvas.ToLocal(child.Position);
 
         Assert.Equal(onCanvasX, place.X, 0.01f);
         Assert.Equal(onCanvasY, place.Y, 0.01f);
@@ -53,9 +53,9 @@ public class PlaceTests
         home.Add(lifted);
         lifted.SetParent(front);
         lifted.SetParent(home);
-        var (at, scale, turn) = (lifted.At, lifted.Scale, lifted.Rotation);
+        (Vector2 at, Vector3 scale, float turn) = (lifted.At, lifted.Scale, lifted.Rotation);
 
-        for (var i = 0; i < 10_000; i++)
+        for (int i = 0; i < 10_000; i++)
         {
             lifted.SetParent(front);
             lifted.SetParent(home);

@@ -48,7 +48,7 @@ public class PointerTests
     public void AListTakesOverAPointerThatDrags()
     {
         stage.PointerDown(0, Pixel(0, 0));
-        for (var y = 0; y <= 40; y += 10)
+        for (int y = 0; y <= 40; y += 10)
         {
             stage.PointerMove(0, Pixel(0, y));
             stage.Step(1 / 60f);

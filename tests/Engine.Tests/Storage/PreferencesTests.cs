@@ -18,7 +18,7 @@ public sealed class PreferencesTests : IDisposable
         for (int i = 0; i < 30; i++)
         {
             confirmed = Math.Max(confirmed, KillWriter(random.Next(0, 60)));
-            using Preferences store = Preferences.Open(folder);
+            using var store = Preferences.Open(folder);
             int count = store.GetInt("count");
             Assert.True(count >= confirmed, $"{count} after {confirmed} was confirmed");
 
@@ -35,7 +35,7 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void Sets_a_damaged_file_aside_and_goes_on_with_the_last_good_one()
     {
-        using (Preferences store = Preferences.Open(folder))
+        using (var store = Preferences.Open(folder))
         {
             store.SetString("save", "old");
             Assert.True(store.Flush());
@@ -47,14 +47,14 @@ public sealed class PreferencesTests : IDisposable
         content[^3] ^= 1;
         File.WriteAllBytes(path, content);
 
-        using (Preferences store = Preferences.Open(folder))
+        using (var store = Preferences.Open(folder))
         {
             Assert.Equal("old", store.GetString("save"));
             store.SetString("save", "newest");
         }
 
         Assert.Equal(content, File.ReadAllBytes(path + ".damaged-1"));
-        using Preferences last = Preferences.Open(folder);
+        using var last = Preferences.Open(folder);
         Assert.Equal("newest", last.GetString("save"));
     }
 
@@ -68,13 +68,13 @@ public sealed class PreferencesTests : IDisposable
         Write("3");
         Write("4");
 
-        using Preferences store = Preferences.Open(folder);
+        using var store = Preferences.Open(folder);
         Assert.Equal(["3", "2", "1", "1"], store.GetOlder("save"));
     }
 
     private void Write(string save)
     {
-        using Preferences store = Preferences.Open(folder);
+        using var store = Preferences.Open(folder);
         store.SetString("save", save);
     }
 

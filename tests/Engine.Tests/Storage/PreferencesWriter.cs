@@ -7,8 +7,8 @@ internal static class PreferencesWriter
 {
     public static int Run(string folder)
     {
-        using Preferences store = Preferences.Open(folder);
-        string ballast = new('x', 200_000);
+        using var store = Preferences.Open(folder);
+        string ballast = new string('x', 200_000);
         for (int i = store.GetInt("count") + 1; ; i++)
         {
             store.SetInt("count", i);

@@ -13,7 +13,7 @@ public class TextTests
     [Fact]
     public void TagsChangeLooksAndSizeButHiddenLettersKeepTheirPlace()
     {
-        var plain = new Label("Wave 7 of 10", Style).PreferredSize;
+        Vector2 plain = new Label("Wave 7 of 10", Style).PreferredSize;
 
         Assert.Equal(plain, new Label("Wave <color=#00000000>7</color> of <color=#FF0000>1<color=#00ff00ff>0</color></color>", Style).PreferredSize);
         Assert.Equal(plain * 2, new Label("<size=60>Wave 7 of 10</size>", Style).PreferredSize);
@@ -25,7 +25,7 @@ public class TextTests
     {
         const string TEXT = "Upgrade the ring three times, then fight on without any fear";
         var label = new Label(TEXT, Style) { Wraps = true, Size = new(300, 80) };
-        var line = new Label("X", Style).PreferredHeight;
+        float line = new Label("X", Style).PreferredHeight;
 
         Assert.Equal(line * 3, label.PreferredHeight, 0.01f);
         Assert.InRange(label.PreferredWidth, 200, 300);
@@ -40,18 +40,18 @@ public class TextTests
     public void AScreenThatStandsStillAllocatesNothing()
     {
         var stage = new Stage();
-        for (var i = 0; i < 20; i++)
+        for (int i = 0; i < 20; i++)
             stage.Canvas.Add(new Label($"{i}.5K", TextStyles.Name) { At = new(0, i * 20) }, new Bar(Palette.TimeBar) { Size = new(200, 20), Value = 0.5f }, new Image(Drawn.Button(Palette.Buy)));
         using var surface = SKSurface.Create(new SKImageInfo(820, 1458));
         var label = (Label)stage.Canvas.Children[0];
-        for (var i = 0; i < 5; i++)
+        for (int i = 0; i < 5; i++)
         {
             stage.Step(1 / 60f);
             stage.Draw(surface.Canvas);
         }
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++)
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10; i++)
         {
             (label.Text, label.Color, label.At, label.Active) = ("0.5K", Color.White, Vector2.Zero, true);
             stage.Step(1 / 60f);
@@ -71,15 +71,15 @@ public class TextTests
         var column = new Node { Size = new(300, 0), Layout = new Column { Spacing = 10, Padding = new(0, 5, 0, 5) }, FitHeight = Fit.Preferred, Children = { text, hidden, last } };
         stage.Canvas.Add(column);
         stage.ArrangeLayouts();
-        var (height, y) = (column.Height, last.Y);
+        (float height, float y) = (column.Height, last.Y);
 
         text.Text = "many words that need more than one line to stand in";
         stage.ArrangeLayouts();
-        var grown = text.Height;
+        float grown = text.Height;
         hidden.Active = true;
         stage.ArrangeLayouts();
 
-        var line = new Label("X", Style).PreferredHeight;
+        float line = new Label("X", Style).PreferredHeight;
         Assert.Equal(line + 10 + 50 + 10, height, 0.01f);
         Assert.Equal(-5 - line - 10 - 25, y, 0.01f);
         Assert.True(grown > line * 2);

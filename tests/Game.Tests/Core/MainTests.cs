@@ -1,6 +1,5 @@
 using DevTools;
 using Engine.Host;
-using Services;
 
 namespace Tests;
 

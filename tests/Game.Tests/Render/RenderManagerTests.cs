@@ -37,8 +37,8 @@ public sealed class RenderManagerTests
         }
 
         world.activeChallenge.LoadTotWave(totWave);
-        using SKSurface surface = SKSurface.CreateNull(820, 1458);
-        Taps taps = new();
+        using var surface = SKSurface.CreateNull(820, 1458);
+        var taps = new Taps();
         for (int i = 0; i < 1800; i++)
         {
             taps.Reset();
@@ -62,9 +62,9 @@ public sealed class RenderManagerTests
     {
         Simulator sim = new DevTools.AutoPlayer(1).sim;
         World world = sim.activeWorld;
-        DropCurrency fallen = new(CurrencyType.GOLD, 1);
+        var fallen = new DropCurrency(CurrencyType.GOLD, 1);
         fallen.InitVel(0f, Vector3.Zero, 0f, Vector3.Zero);
-        DropCurrency prize = new(CurrencyType.GOLD, 1) { uiState = UiState.HUB, variation = fallen.variation };
+        var prize = new DropCurrency(CurrencyType.GOLD, 1) { uiState = UiState.HUB, variation = fallen.variation };
         prize.InitVel(0f, Vector3.Zero, 0f, Vector3.Zero);
         prize.variation = fallen.variation = 0;
         prize.state = fallen.state = Drop.State.GROUND;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Engine.Host;
 using Engine.Storage;
-using Services;
 
 namespace Tests;
 

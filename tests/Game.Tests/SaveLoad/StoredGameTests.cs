@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using Engine.Host;
 using Engine.Storage;
-using Services;
 
 namespace Tests;
 

@@ -5,7 +5,7 @@ public class TitleDataTests
     [Fact]
     public void NonsenseKeepsWhatIsBuiltIn()
     {
-        PlayfabManager.TitleData read = PlayfabManager.TitleData.Read("""
+        var read = PlayfabManager.TitleData.Read("""
             {
                 "freeCreditsAmount": 7, "goblinChestAppear": "NaN", "adDragonRewardAdToken": "many",
                 "gearLevelUpgradeChances": [1], "minVersionAllowed": "new", "latestVersion": ""

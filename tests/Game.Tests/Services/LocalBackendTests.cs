@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine.Host;
-using Services;
 
 namespace Tests;
 
@@ -22,7 +21,7 @@ public sealed class LocalBackendTests : IDisposable
         BackendLogin made = Ask<BackendLogin>(first, (ok, no) => first.LoginWithCustomId("7C1E", "machine one", true, ok, no));
         Ask<bool>(first, (ok, no) => first.UpdateUserData(new() { ["save"] = "größer\nals", ["reward"] = "" }, () => ok(true), no));
         BackendLogin found = Ask<BackendLogin>(second, (ok, no) => second.LoginWithPlatformCode("7C1E", "a code", true, ok, no));
-        var data = Ask<Dictionary<string, string>>(second, (ok, no) => second.GetUserData(["save", "reward", "old_save"], ok, no));
+        Dictionary<string, string> data = Ask<Dictionary<string, string>>(second, (ok, no) => second.GetUserData(["save", "reward", "old_save"], ok, no));
 
         Assert.True(made.NewlyCreated);
         Assert.Equal(new BackendLogin(made.PlayFabId, false), found);

@@ -1,5 +1,4 @@
 using Engine.Host;
-using Services;
 
 namespace Tests;
 

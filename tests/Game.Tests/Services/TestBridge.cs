@@ -1,5 +1,3 @@
-using Services;
-
 namespace Tests;
 
 /// <summary>Always has a film, and counts how often it is shown.</summary>

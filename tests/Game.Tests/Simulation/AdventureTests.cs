@@ -51,7 +51,7 @@ public class AdventureTests
     [InlineData(2201, 3512)]
     public void A_prestige_pays_by_stage(int totWave, double mythstones)
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         battle.Adventure.totWave = totWave;
         Assert.Equal(mythstones, battle.Adventure.GetNumMythstonesOnPrestigePure());
         battle.bonus.prestigeMythFactor = 3;
@@ -77,7 +77,7 @@ public class AdventureTests
     [Fact]
     public void A_prestige_forgets_the_bought_upgrades()
     {
-        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        var battle = Battle.Standard(HeroIds.HORATIO);
         ChallengeStandard adventure = battle.Adventure;
         battle.Hero.healthRatio = 0.1;
         adventure.allUpgrades[0].Apply(battle.world, adventure.totalGainedUpgrades);

@@ -10,7 +10,7 @@ internal sealed partial class Battle
         if (weapon.durAttack == 0)
             weapon.SetTiming(0.5f, 0.25f, 0.5f);
         SkillTreeNode[] branch = [new QuietSkill()];
-        HeroDataBase data = new()
+        var data = new HeroDataBase()
         {
             id = "HERO" + world.heroes.Count,
             critFactor = 2,
@@ -30,7 +30,7 @@ internal sealed partial class Battle
     /// <summary>Stands still and does no harm.</summary>
     public Enemy AddPlainEnemy(float x = 0.5f, double healthMax = 100)
     {
-        Enemy enemy = new(EnemyFactory.CreateRegularBandit(), 0, world) { state = Enemy.State.IDLE, pos = new(x, 0, 0) };
+        var enemy = new Enemy(EnemyFactory.CreateRegularBandit(), 0, world) { state = Enemy.State.IDLE, pos = new(x, 0, 0) };
         enemy.data.healthMax = healthMax;
         enemy.data.damage = 0;
         enemy.data.dodgeChance = 0;
@@ -52,7 +52,7 @@ internal sealed partial class Battle
 
     public static Taps TapAt(float x, float y, int count = 1)
     {
-        Taps taps = new();
+        var taps = new Taps();
         for (int i = 0; i < count; i++)
             taps.AddNewSimPos(new(x, y, 0));
         return taps;

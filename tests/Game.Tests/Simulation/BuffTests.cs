@@ -22,7 +22,7 @@ public class BuffTests
         Assert.Equal(4, hero.buffs.Count);
         Assert.Equal((0f, 7), (hero.buffs[0].time, hero.buffs[0].genericCounter));
 
-        BuffDataDamage stackable = new() { isStackable = true, dur = 5, damageAdd = 0.25 };
+        var stackable = new BuffDataDamage() { isStackable = true, dur = 5, damageAdd = 0.25 };
         hero.AddBuff(stackable, 0, false);
         hero.AddBuff(stackable, 0, false);
         hero.UpdateStats(0);
@@ -34,7 +34,7 @@ public class BuffTests
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
         List<int> fired = [];
-        BuffData data = new()
+        var data = new BuffData()
         {
             dur = 2.5f,
             events = [new Note(fired, 0), new Note(fired, 1) { time = 2 }, new Note(fired, 2) { time = 1 }, new Note(fired, 3) { time = 3 }],
@@ -52,7 +52,7 @@ public class BuffTests
     [Fact]
     public void A_mark_amplifies_one_hit_of_the_ring_and_none_of_a_hero()
     {
-        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        var battle = Battle.Standard(HeroIds.HORATIO);
         battle.RunUntil(() => battle.Enemies.Count > 0 && battle.Enemies[0].IsIdle());
         Enemy enemy = battle.Enemies[0];
         enemy.statCache.healthMax = 1e6;
@@ -75,7 +75,7 @@ public class BuffTests
     public void One_saved_counter_that_is_no_number_costs_only_itself()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
-        Buff buff = new(new BuffDataLuminosity(0.05, 0.75), hero, hero.world, 3);
+        var buff = new Buff(new BuffDataLuminosity(0.05, 0.75), hero, hero.world, 3);
         buff.LoadSaveDataGeneric(new() { ["BuffGeneric.Limunosity"] = "many" });
         Assert.Equal(3, buff.genericCounter);
         buff.LoadSaveDataGeneric(new() { ["BuffGeneric.Limunosity"] = "12" });
@@ -86,7 +86,7 @@ public class BuffTests
     [Fact]
     public void All_trinket_buffs_work_through_a_long_fight()
     {
-        Battle battle = Battle.Standard(HeroIds.HORATIO, HeroIds.V, HeroIds.SAM);
+        var battle = Battle.Standard(HeroIds.HORATIO, HeroIds.V, HeroIds.SAM);
         battle.Empower(200, 1);
         foreach (Hero hero in battle.world.heroes)
         {

@@ -4,7 +4,7 @@ public class EnemyTests
 {
     private static Enemy Place(Battle battle, EnemyDataBase template)
     {
-        Enemy enemy = new(template, 0, battle.world) { posSpawnStart = new Vector3(0.8f, 0, 0), posSpawnEnd = new Vector3(0.4f, 0, 0), pos = new Vector3(0.8f, 0, 0) };
+        var enemy = new Enemy(template, 0, battle.world) { posSpawnStart = new Vector3(0.8f, 0, 0), posSpawnEnd = new Vector3(0.4f, 0, 0), pos = new Vector3(0.8f, 0, 0) };
         battle.Enemies.Clear();
         battle.Enemies.Add(enemy);
         return enemy;
@@ -35,7 +35,7 @@ public class EnemyTests
     [Fact]
     public void Nobody_dies_outside_the_picture()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Enemy enemy = Place(battle, EnemyFactory.CreateRegularWolf());
         enemy.pos.X = 1.1f;
         enemy.TakeDamage(new Damage(1e6), null, 0);
@@ -49,11 +49,11 @@ public class EnemyTests
     [InlineData(12, 5)]
     public void An_epic_boss_scatters_its_mythstones(double mythstones, int count)
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Enemy boss = Place(battle, EnemyFactory.CreateEpicBossOrc());
         boss.mythstone = mythstones;
         boss.DropLoot();
-        List<DropCurrency> drops = battle.world.drops.Cast<DropCurrency>().ToList();
+        var drops = battle.world.drops.Cast<DropCurrency>().ToList();
         Assert.Equal(20, drops.Count(drop => drop.currencyType == CurrencyType.GOLD));
         List<DropCurrency> stones = drops.FindAll(drop => drop.currencyType == CurrencyType.MYTHSTONES);
         Assert.Equal(count, stones.Count);

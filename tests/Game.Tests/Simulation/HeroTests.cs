@@ -35,7 +35,7 @@ public class HeroTests
     [Fact]
     public void Gear_opens_skills_and_evolves_the_hero()
     {
-        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        var battle = Battle.Standard(HeroIds.HORATIO);
         Hero hero = battle.Hero;
         hero.SetLevel(30, 0);
         // The second node of either branch waits for the first one.
@@ -72,7 +72,7 @@ public class HeroTests
     [Fact]
     public void A_dead_hero_comes_back_whole_after_its_time()
     {
-        Battle battle = Battle.Standard(HeroIds.HORATIO, HeroIds.JIM);
+        var battle = Battle.Standard(HeroIds.HORATIO, HeroIds.JIM);
         Hero hero = battle.Hero;
         hero.AddBuff(new BuffDataDamage { dur = 100, damageAdd = 1 }, 0, false);
         hero.TakeDamage(new Damage(1e9) { isPure = true }, null, 0);
@@ -89,7 +89,7 @@ public class HeroTests
     [Fact]
     public void A_later_cast_does_not_shorten_the_invulnerability_of_the_ultimate()
     {
-        Battle battle = Battle.Standard(HeroIds.THOUR);
+        var battle = Battle.Standard(HeroIds.THOUR);
         Hero hero = battle.Hero;
         hero.SetLevel(30, 0);
         hero.numUnspentSkillPoints = 1;
@@ -113,7 +113,7 @@ public class HeroTests
         ];
         foreach (string id in ids)
         {
-            Battle battle = Battle.Standard(id, HeroIds.HORATIO);
+            var battle = Battle.Standard(id, HeroIds.HORATIO);
             battle.world.autoSkillDistribute = true;
             battle.Hero.SetLevel(40, 0);
             battle.Hero.numUnspentSkillPoints = 60;

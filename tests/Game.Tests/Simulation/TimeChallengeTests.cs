@@ -9,7 +9,7 @@ public class TimeChallengeTests
 
     private static Battle Start(ChallengeTime challenge, GameMode mode)
     {
-        Battle battle = new(challenge, mode);
+        var battle = new Battle(challenge, mode);
         battle.world.allChallenges = [challenge];
         battle.Begin(challenge.hasRing, PARTY[..challenge.numHeroesMin]);
         battle.world.autoTapTimeLeft = float.PositiveInfinity;
@@ -74,7 +74,7 @@ public class TimeChallengeTests
     {
         int[] counts = [0, 0, 5, 7, 18, 11, 60, 0, 200, 2, 0, 13, 103, 0, 2, 30, 20, 0, 21, 25, 9, 5, 39, 10, 80, 6, 16, 2, 6, 15];
         Assert.Equal(counts, TimeChallengeTable.ROWS.Select(row => row.createUpgrades().Count));
-        ChallengeUpgradesTotal total = new();
+        var total = new ChallengeUpgradesTotal();
         total.Init();
         World world = Start(Create(22), GameMode.CRUSADE).world;
         foreach (ChallengeUpgrade upgrade in world.activeChallenge.allUpgrades)
@@ -85,10 +85,10 @@ public class TimeChallengeTests
     [Fact]
     public void Every_rift_of_the_rift_world_can_be_won_and_lost()
     {
-        BuffDataAttackSpeed haste = new() { dur = float.PositiveInfinity, attackSpeedAdd = 4, reloadSpeedAdd = 4 };
+        var haste = new BuffDataAttackSpeed() { dur = float.PositiveInfinity, attackSpeedAdd = 4, reloadSpeedAdd = 4 };
         for (int i = 0; i < CreateRifts().Count; i++)
         {
-            ChallengeRift rift = (ChallengeRift)CreateRifts()[i];
+            var rift = (ChallengeRift)CreateRifts()[i];
             Battle battle = Start(rift, GameMode.RIFT).Empower(1e120, 1e200);
             battle.world.heroes.ForEach(hero => hero.AddBuff(haste, 0, false));
             battle.RunUntil(() => rift.state != Challenge.State.ACTION, rift.dur * 4, 0.1f);
@@ -104,7 +104,7 @@ public class TimeChallengeTests
 
     private static List<Challenge> CreateRifts()
     {
-        World world = new();
+        var world = new World();
         RiftFactory.FillRiftWorld(world);
         return world.allChallenges;
     }

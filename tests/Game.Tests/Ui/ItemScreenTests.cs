@@ -6,7 +6,7 @@ public class ItemScreenTests
     [Fact]
     public void GearStandsInTheOrderItWasFoundAndTakesScraps()
     {
-        using Screens screens = Screens.Grown();
+        using var screens = Screens.Grown();
         Simulator sim = screens.sim;
         HeroDataBase hero = sim.activeWorld.heroes[0].GetData().GetDataBase();
         hero.evolveLevel = 0;
@@ -31,7 +31,7 @@ public class ItemScreenTests
     [Fact]
     public void ARuneFliesIntoTheNextSlotAndComesOffAgain()
     {
-        using Screens screens = Screens.Grown();
+        using var screens = Screens.Grown();
         Simulator sim = screens.sim;
         TotemDataBase ring = sim.activeWorld.totem!.GetData().GetDataBase();
         sim.TryUpdateRunes(ring, [sim.GetBoughtRunes(ring)[0]]);
@@ -124,7 +124,7 @@ public class ItemScreenTests
 
     private static Screens OpenArtifacts(int artifacts)
     {
-        Screens screens = Screens.Grown();
+        var screens = Screens.Grown();
         Simulator sim = screens.sim;
         sim.artifacts.RemoveAll(artifact => artifact.IsLegendaryPlus());
         sim.artifacts.RemoveRange(artifacts, sim.artifacts.Count - artifacts);

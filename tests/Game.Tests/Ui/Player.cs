@@ -1,7 +1,6 @@
 using Engine.Host;
 using Engine.Scene;
 using Engine.Storage;
-using Services;
 using SkiaSharp;
 
 namespace Tests;

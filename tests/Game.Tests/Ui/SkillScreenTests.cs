@@ -64,7 +64,7 @@ public class SkillScreenTests
 
     private static Screens Open(int points, out Hero hero)
     {
-        Screens screens = Screens.Grown();
+        var screens = Screens.Grown();
         hero = screens.sim.activeWorld.heroes[0];
         // Something is left to learn in every branch.
         foreach (int[] branch in hero.skillTreeProgressGained.branches)

@@ -29,28 +29,21 @@ internal sealed partial class ClipCompiler
         {
             List<string> chain = [part.Name];
             while (joints[index[chain[^1]]] is { IsFree: false, Parent: var parent })
-            {
                 chain.Add(parent);
-            }
-
             chains.Add(part.Name, [.. chain]);
         }
 
         foreach (FigurePart hand in joints.Where(p => p.Name.StartsWith("hand", StringComparison.Ordinal)))
-        {
             FindBlade(hand);
-        }
     }
 
     public Animation[] CompileAll()
     {
-        Dictionary<string, Animation> all = clips.EnumerateObject().ToDictionary(c => c.Name, c => Compile(c.Name));
+        var all = clips.EnumerateObject().ToDictionary(c => c.Name, c => Compile(c.Name));
         foreach (JsonProperty clip in clips.EnumerateObject())
         {
             if (Fill(clip.Name).TryGetValue("after", out JsonElement after))
-            {
                 all[clip.Name].After = all[after.GetString()!];
-            }
         }
 
         return [.. all.Values];
@@ -78,18 +71,13 @@ internal sealed partial class ClipCompiler
     /// <summary>The clip's own entries over those of the template, or of the other clip, that it is like.</summary>
     private Dictionary<string, JsonElement> Fill(string name)
     {
-        Dictionary<string, JsonElement> clip = clips.GetProperty(name).EnumerateObject().ToDictionary(e => e.Name, e => e.Value);
+        var clip = clips.GetProperty(name).EnumerateObject().ToDictionary(e => e.Name, e => e.Value);
         while (clip.Remove("like", out JsonElement like))
         {
             if (!templates.TryGetProperty(like.GetString()!, out JsonElement source) && !clips.TryGetProperty(like.GetString()!, out source))
-            {
                 throw new InvalidDataException($"{name} is like {like}, which does not exist.");
-            }
-
             foreach (JsonProperty entry in source.EnumerateObject())
-            {
                 clip.TryAdd(entry.Name, entry.Value);
-            }
         }
 
         return clip;
@@ -104,10 +92,7 @@ internal sealed partial class ClipCompiler
         float When(JsonElement moment)
         {
             if (moment.ValueKind == JsonValueKind.Number)
-            {
                 return moment.GetSingle();
-            }
-
             Match m = Moment().Match(moment.GetString()!);
             float factor = m.Groups[2].Success ? float.Parse(m.Groups[2].Value, CultureInfo.InvariantCulture) : 1;
             float offset = m.Groups[3].Success ? float.Parse(m.Groups[3].Value, CultureInfo.InvariantCulture) : 0;
@@ -125,25 +110,14 @@ internal sealed partial class ClipCompiler
         NamedPose[] posed = [.. list.Select(k => poses.Mix(Named(k[1].GetString()!), k.GetArrayLength() > 3 ? k[3] : default))];
         float[] times = [.. list.Select(k => When(k[0]))];
         if (times[0] != 0 || times[^1] != length || times.Zip(times.Skip(1)).Any(t => t.First >= t.Second))
-        {
             throw new InvalidDataException($"{name}: keys out of order: {string.Join(", ", times)}");
-        }
-
         for (int i = 0; i < posed.Length; i++)
-        {
             Unwind(posed[Math.Max(0, i - 1)], posed[i], list[i].GetArrayLength() > 3 ? list[i][3] : default);
-        }
-
         Animation.Swing trail = default;
         if (clip.TryGetValue("trail", out JsonElement t))
-        {
             trail = new(t[0].GetSingle(), t[1].GetSingle(), t[2].GetSingle());
-        }
         else if (!float.IsNaN(hit))
-        {
             trail = new(hit - 4.5f, hit, 2.4f);
-        }
-
         return new Animation(name, length)
         {
             Loop = clip.ContainsKey("loop"),
@@ -175,16 +149,11 @@ internal sealed partial class ClipCompiler
     {
         FigurePart? thing = joints.Where(p => p.Parent == hand.Name && !p.Hidden).MaxBy(p => Math.Pow(p.Right - p.Left, 2) + Math.Pow(p.Bottom - p.Top, 2));
         if (thing == null)
-        {
             return;
-        }
-
         (float x, float y) = Affine.Place(thing.X, thing.Y, thing.Rest, 1, 1).At((thing.Left + thing.Right) / 2, (thing.Top + thing.Bottom) / 2);
         float up = Short((MathF.Atan2(y, x) * (180 / MathF.PI)) + chains[hand.Name].SkipLast(1).Sum(q => joints[index[q]].Rest));
         if (MathF.Abs(up - 90) > 30)
-        {
             held.Add(hand.Name, up); // a sack or a bow hangs: it may turn any way
-        }
     }
 
     /// <summary>Joints take the short way round, and what a hand holds never passes straight down.</summary>
@@ -194,10 +163,7 @@ internal sealed partial class ClipCompiler
         {
             string[] chain = chains[part.Name];
             if (part.Swap != null || chain.Skip(1).Any(held.ContainsKey) || (own.ValueKind == JsonValueKind.Object && own.TryGetProperty(part.Name, out _)))
-            {
                 continue;
-            }
-
             float turns = held.TryGetValue(part.Name, out float blade)
                 ? MathF.Ceiling((blade + chain.SkipLast(1).Sum(q => to[q].Degrees) - 90) / 360)
                 : MathF.Round(chain.Sum(q => to[q].Degrees - from[q].Degrees) / 360);

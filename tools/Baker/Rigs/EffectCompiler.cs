@@ -58,17 +58,12 @@ internal sealed class EffectCompiler
             foreach (string picture in Frames(clip.Value).Concat(Extra(clip.Value)))
             {
                 if (!joints.Contains(picture))
-                {
                     joints.Add(picture);
-                }
             }
         }
 
         if (effect.TryGetProperty("points", out JsonElement points))
-        {
             joints.AddRange(points.EnumerateArray().Select(p => p.GetString()!));
-        }
-
         return new RigData(
             name,
             [new() { Name = "ground" }, new() { Name = "root", Slot = Joint.ROOT }, .. joints.Select((j, i) => new Joint { Name = j[(j.IndexOf('#') + 1)..], Parent = Joint.ROOT, Slot = i + 2, Hidden = true })],
@@ -83,15 +78,9 @@ internal sealed class EffectCompiler
     private List<string> Frames(JsonElement clip)
     {
         if (!clip.TryGetProperty("frames", out JsonElement frames))
-        {
             return [];
-        }
-
         if (frames.ValueKind == JsonValueKind.Array)
-        {
             return [.. frames.EnumerateArray().Select(f => Full(f.GetString()!))];
-        }
-
         string prefix = Full(frames.GetString()!);
         List<string> found = [.. Enumerable.Range(0, 20).Select(i => $"{prefix}-{i}").Where(pictures.ContainsKey)];
         return found.Count > 0 ? found : throw new InvalidDataException($"{name}: there is no picture {prefix}-1.");
@@ -111,15 +100,9 @@ internal sealed class EffectCompiler
     private Skin[] CompileSkins()
     {
         if (!effect.TryGetProperty("skins", out JsonElement skins))
-        {
             return [CompileSkin("default", default, "")];
-        }
-
         if (skins.ValueKind == JsonValueKind.Number)
-        {
             return [.. Enumerable.Range(1, skins.GetInt32()).Select(i => CompileSkin($"{i}", default, ""))];
-        }
-
         return [.. skins.EnumerateArray().Select((s, i) => CompileSkin(s.GetProperty("name").GetString()!, s, s.TryGetProperty("colours", out _) ? $"@{name}.{i}" : ""))];
     }
 
@@ -128,16 +111,11 @@ internal sealed class EffectCompiler
         string Art(string joint)
         {
             if (IsPoint(joint))
-            {
                 return "";
-            }
-
             if (skin.ValueKind == JsonValueKind.Object && skin.TryGetProperty("swap", out JsonElement swap))
             {
                 foreach (JsonProperty pair in swap.EnumerateObject())
-                {
                     joint = joint.Replace(Full(pair.Name), Full(pair.Value.GetString()!), StringComparison.Ordinal);
-                }
             }
 
             return pictures.ContainsKey(joint + suffix) ? joint + suffix : throw new InvalidDataException($"{name}: there is no picture {joint + suffix}.");
@@ -163,10 +141,7 @@ internal sealed class EffectCompiler
         }
 
         if (clip.TryGetProperty("with", out JsonElement with))
-        {
             spans.AddRange(with.EnumerateArray().Select(w => new Animation.Span(w[1].GetSingle(), w[2].GetSingle(), Animation.SpanKind.Show, joints.IndexOf(Full(w[0].GetString()!)) + 2)));
-        }
-
         Animation.Key[] keys = clip.TryGetProperty("keys", out JsonElement list) ? ReadKeys(list) : loop || frames.Count < 2 ? StillKeys(length) : GrowingKeys(frames, starts, fades: !clip.TryGetProperty("stay", out _));
         return new Animation(clipName, length) { Loop = loop, Keys = keys, Spans = [.. spans] };
     }
@@ -188,15 +163,9 @@ internal sealed class EffectCompiler
         {
             Turn[] turns = Rest();
             if (i < frames.Count)
-            {
                 turns[joints.IndexOf(frames[i]) + 2] = Turn.Rest with { ScaleX = 0.93f, ScaleY = 0.93f };
-            }
-
             if (i > 0)
-            {
                 turns[joints.IndexOf(frames[i - 1]) + 2] = Turn.Rest with { ScaleX = 1.06f, ScaleY = 1.06f, Alpha = i == frames.Count && fades ? 0 : 1 };
-            }
-
             keys[i] = new Animation.Key(starts[i], Ease.Linear, turns, 0, 0, 0, []);
         }
 
@@ -207,10 +176,7 @@ internal sealed class EffectCompiler
     {
         Turn[] turns = Rest();
         foreach (JsonProperty turn in k[1].EnumerateObject())
-        {
             turns[IndexOf(turn.Name)] = PoseBook.ReadTurn(turn.Value);
-        }
-
         return new Animation.Key(k[0].GetSingle(), k.GetArrayLength() > 2 ? ClipCompiler.EaseOf(k[2].GetString()!) : Ease.Linear, turns, 0, 0, 0, []);
     })];
 }

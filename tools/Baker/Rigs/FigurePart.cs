@@ -84,10 +84,7 @@ internal sealed partial record FigurePart(string Name, string Art, string Parent
                         _ => (v[i + n - 2] + rx, v[i + n - 1] + ry),
                     };
                     if (kind == 'M' && i == 0)
-                    {
                         (startX, startY) = (x, y);
-                    }
-
                     points.Add((x + ox, y + oy));
                 }
             }

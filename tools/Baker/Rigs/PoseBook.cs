@@ -38,10 +38,7 @@ internal sealed class PoseBook(JsonElement own, JsonElement common, Func<string,
     public NamedPose? Find(string name)
     {
         if (known.TryGetValue(name, out NamedPose? pose))
-        {
             return pose;
-        }
-
         known[name] = null; // a pose that leans on itself is missing
         if (own.ValueKind == JsonValueKind.Object && own.TryGetProperty(name, out JsonElement numbers))
         {
@@ -55,9 +52,7 @@ internal sealed class PoseBook(JsonElement own, JsonElement common, Func<string,
         {
             pose = Mix(text, default);
             if (name == "hurt")
-            {
                 pose.Swap = [.. like.Swap];
-            }
         }
 
         known[name] = pose;
@@ -93,9 +88,7 @@ internal sealed class PoseBook(JsonElement own, JsonElement common, Func<string,
         if (numbers.ValueKind == JsonValueKind.Object)
         {
             foreach (JsonProperty entry in numbers.EnumerateObject())
-            {
                 Set(mixed, entry.Name, entry.Value);
-            }
         }
 
         return mixed;
@@ -124,10 +117,7 @@ internal sealed class PoseBook(JsonElement own, JsonElement common, Func<string,
                 break;
             default:
                 if (isJoint(name))
-                {
                     pose.Turns[name] = ReadTurn(value);
-                }
-
                 break;
         }
     }

@@ -8,10 +8,7 @@ internal sealed partial class RigCompiler
     private Skin[] CompileSkins()
     {
         if (!figure.TryGetProperty("skins", out JsonElement list) || list.GetArrayLength() == 0)
-        {
             return [CompileSkin("default", default, -1)];
-        }
-
         var skins = new List<Skin>();
         List<JsonElement> all = [.. list.EnumerateArray()];
         foreach (JsonElement skin in all)
@@ -33,19 +30,14 @@ internal sealed partial class RigCompiler
         ulong visible = 0;
         List<FigurePart> file = files[0];
         if (skin.ValueKind == JsonValueKind.Object && skin.TryGetProperty("art", out JsonElement whole))
-        {
             file = files[figure.GetProperty("art").EnumerateArray().Select(f => f.GetString()).ToList().IndexOf(whole.GetString())];
-        }
-
         for (int i = 0; i < joints.Count; i++)
         {
             // A part that only another file of the same figure has stays away; the spares of looks are always at hand.
             FigurePart? own = file.Find(p => p.Name == joints[i].Name) ?? (file == files[0] ? joints[i] : null);
             art[i] = own;
             if (own is { Hidden: false })
-            {
                 visible |= 1ul << i;
-            }
         }
 
         foreach (string spare in Names(skin, "swap"))
@@ -55,15 +47,9 @@ internal sealed partial class RigCompiler
         }
 
         foreach (string hidden in Names(skin, "hide"))
-        {
             art[index[hidden]] = null;
-        }
-
         foreach (string shown in Names(skin, "show"))
-        {
             visible |= 1ul << index[shown];
-        }
-
         // What a look adds for good is not a joint of the others.
         return new Skin(
             skinName,

@@ -78,9 +78,7 @@ internal sealed partial class RigCompiler
             foreach (FigurePart part in file)
             {
                 if (parts.TryAdd(part.Name, part) && (file == files[0] || part.Swap == null || named.Contains($"\"{part.Name}\"", StringComparison.Ordinal)))
-                {
                     joints.Add(file == files[0] ? part : part with { Hidden = true });
-                }
             }
         }
 
@@ -96,9 +94,7 @@ internal sealed partial class RigCompiler
         }
 
         if (joints.Count > 64)
-        {
             throw new InvalidDataException($"{joints.Count} parts are more than the 64 that a figure may have.");
-        }
     }
 
     private Joint CompileJoint(FigurePart part)
@@ -122,10 +118,7 @@ internal sealed partial class RigCompiler
     {
         List<FigurePart> chain = [part];
         while (!chain[^1].IsFree)
-        {
             chain.Add(joints[index[chain[^1].Parent]]);
-        }
-
         return chain;
     }
 
@@ -154,18 +147,12 @@ internal sealed partial class RigCompiler
         {
             FigurePart part = joints[i];
             if (part.Hidden || !Soles().IsMatch(part.Name))
-            {
                 continue;
-            }
-
             Affine m = rest[i];
             (float X, float Y)[] outline = [.. part.Outline.Select(p => m.At(p.X, p.Y))];
             float ground = outline.Max(p => p.Y);
             if (MathF.Abs(ground) >= 30)
-            {
                 continue;
-            }
-
             float[] sole = [.. outline.Where(p => p.Y > ground - 14).Select(p => p.X)];
             (float X, float Y) Own(float x) => ((m.A * (x - m.E)) + (m.B * (ground - m.F)), (m.C * (x - m.E)) + (m.D * (ground - m.F)));
             (float X, float Y) heel = Own(sole.Min());
@@ -179,10 +166,7 @@ internal sealed partial class RigCompiler
     private float ShadowWidth(Foot[] feet, Affine[] rest, int body)
     {
         if (figure.TryGetProperty("shadow", out JsonElement width))
-        {
             return width.GetSingle();
-        }
-
         if (feet.Length == 0)
         {
             // Who flies is drawn around the middle of the body.
@@ -214,10 +198,7 @@ internal sealed partial class RigCompiler
     private Tip? FindTip()
     {
         if (!figure.TryGetProperty("tip", out JsonElement tip))
-        {
             return null;
-        }
-
         float[] v = [.. tip.EnumerateArray().Skip(1).Select(n => n.GetSingle())];
         int joint = index[tip[0].GetString()!] + 2;
         return v.Length == 3 ? new Tip(joint, v[0], v[2], v[1], v[2]) : new Tip(joint, v[0], v[1], v[2], v[3]);

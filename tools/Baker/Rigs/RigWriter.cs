@@ -28,9 +28,7 @@ internal static class RigWriter
         {
             writer.Write(all.Count);
             foreach (RigData rig in all)
-            {
                 RigFormat.Write(writer, rig);
-            }
         }
 
         File.Move(fresh, file, overwrite: true);

@@ -12,7 +12,7 @@ internal sealed partial class GalleryScene
         var page = new Node();
         var clicks = new Badge { Count = 3 };
         (Color Color, string Text)[] faces = [(Palette.Buy, "Collect"), (Palette.LevelUp, "Level up"), (Palette.Info, "New hero"), (Palette.Close, "Leave"), (Palette.Tile, "Change")];
-        for (var i = 0; i < faces.Length; i++)
+        for (int i = 0; i < faces.Length; i++)
             page.Add(Put(new Image(Drawn.Button(faces[i].Color))
             {
                 Size = new(134, 82),
@@ -20,7 +20,7 @@ internal sealed partial class GalleryScene
                 Children = { new Label(faces[i].Text, TextStyles.Price with { FontSize = 25, Outline = Palette.Outline(faces[i].Color) }) { At = new(0, 5), Size = new(116, 40) } },
             }, 98 + i * 148, 100));
         string[] fixedOnes = ["button-close", "button-back", "button-info", "button-pin", "button-skins", "toggle-on", "toggle-off"];
-        for (var i = 0; i < fixedOnes.Length; i++)
+        for (int i = 0; i < fixedOnes.Length; i++)
             page.Add(Put(new Image(ART + fixedOnes[i]) { Behaviours = { new Button() } }, 64 + i * 98 + Math.Max(0, i - 4) * 28, 220));
         page.Add(
             Put(new Image(ART + "tab-closed") { Children = { new Image(ICONS + "tabIcons-0") { At = new(0, 14), Size = new(74, 74) }, new Label("Mode", TextStyles.Tab) { At = new(0, -38) } } }, 112, 380),
@@ -43,7 +43,7 @@ internal sealed partial class GalleryScene
     private static Node Panels()
     {
         var page = new Node();
-        for (var i = 0; i < Palette.Rarity.Length; i++)
+        for (int i = 0; i < Palette.Rarity.Length; i++)
             page.Add(
                 Put(new Image(Drawn.Flag(Palette.Rarity[i])) { Size = new(170, 40), Children = { new Label("Name", TextStyles.Name with { FontSize = 24 }) { At = new(-8, 0) } } }, 110 + i % 4 * 186, 72 + i / 4 * 58),
                 Put(new Image(Drawn.Plate(Palette.Rarity[i])) { Size = new(52, 40), Children = { new Label($"{i + 1}", TextStyles.Name with { FontSize = 22 }) } }, 430 + i * 60, 130));
@@ -63,13 +63,13 @@ internal sealed partial class GalleryScene
     {
         var page = new Node();
         Color[] colors = [Palette.HeroBar, Palette.EnemyBar, Palette.ShieldBar, Palette.TimeBar, Palette.LevelBar, Palette.FullBar];
-        for (var i = 0; i < colors.Length; i++)
+        for (int i = 0; i < colors.Length; i++)
             page.Add(
                 Put(new Bar(colors[i]) { Size = new(220, 12 + i * 4), Value = 0.2f * i }, 140, 60 + i * 42),
                 Put(new Bar(colors[i]) { Size = new(84, 10), Value = 1 - 0.18f * i }, 320, 60 + i * 42));
         Fill[] fills = [Fill.FromLeft, Fill.FromRight, Fill.FromBottom, Fill.FromTop, Fill.Clockwise, Fill.CounterClockwise];
-        for (var i = 0; i < fills.Length; i++)
-            for (var k = 0; k < 2; k++)
+        for (int i = 0; i < fills.Length; i++)
+            for (int k = 0; k < 2; k++)
                 page.Add(
                     Put(new Image(ICONS + "currencySprites-0") { Size = new(56, 56), Color = new Color(0.35f, 0.3f, 0.4f) }, 420 + i * 62, 80 + k * 74),
                     Put(new Image(ICONS + "currencySprites-0") { Size = new(56, 56), Fill = fills[i], FillAmount = 0.35f + 0.4f * k }, 420 + i * 62, 80 + k * 74));

@@ -13,10 +13,10 @@ internal sealed partial class GalleryScene
     private static Node Easings()
     {
         var page = new Node();
-        var eases = Enum.GetValues<Ease>();
-        for (var i = 0; i < eases.Length; i++)
+        Ease[] eases = Enum.GetValues<Ease>();
+        for (int i = 0; i < eases.Length; i++)
         {
-            var plot = Put(new Plot(eases[i]), 78 + i % 6 * 126, 100 + i / 6 * 126);
+            Plot plot = Put(new Plot(eases[i]), 78 + i % 6 * 126, 100 + i / 6 * 126);
             page.Add(plot);
             Tweens.To(() => plot.Progress, v => plot.Progress = v, 1f, 1.6f).Delay(0.2f).Loop().For(plot);
         }
@@ -28,11 +28,11 @@ internal sealed partial class GalleryScene
         var page = new Node();
         Node Coin(string caption, float x)
         {
-            var coin = Put(new Image(ICONS + "currencySprites-0") { Size = new(80, 80) }, x, 140);
+            Image coin = Put(new Image(ICONS + "currencySprites-0") { Size = new(80, 80) }, x, 140);
             page.Add(coin, Text(caption, TextStyles.Caption, x, 250, 0, Align.Center));
             return coin;
         }
-        var (scale, turn, shake, jump, chain) = (Coin("PUNCH SCALE", 90), Coin("PUNCH ROTATION", 240), Coin("SHAKE", 390), Coin("JUMP", 540), Coin("SEQUENCE", 690));
+        (Node scale, Node turn, Node shake, Node jump, Node chain) = (Coin("PUNCH SCALE", 90), Coin("PUNCH ROTATION", 240), Coin("SHAKE", 390), Coin("JUMP", 540), Coin("SEQUENCE", 690));
         scale.PunchScale(new(0.35f), 1f, 8).Loop();
         turn.PunchRotation(30, 1f, 8).Loop();
         shake.ShakePosition(10, 1f, 20).Loop();
@@ -57,7 +57,7 @@ internal sealed partial class GalleryScene
             ("STEAM", new ParticleSystem(Drawn.Puff(Color.FromHex("D9C8F0"))) { Size = new(40, 4), Rate = 9, Direction = (75, 105), Speed = (50, 90), Lifetime = 1.8f, ParticleSize = (0.5f, 0.9f), SizeOverLife = new((0, 0.3f), (1, 1.3f)), AlphaOverLife = new((0, 0), (0.2f, 0.7f), (1, 0)) }),
             ("CONFETTI", new ParticleSystem(Drawn.Puff(Color.White)) { Size = new(130, 4), Rate = 36, Direction = 270, Speed = (30, 80), Gravity = new(0, -40), Lifetime = 1.8f, ParticleSize = (0.1f, 0.25f), Palette = Palette.Rarity }),
         ];
-        for (var i = 0; i < kinds.Length; i++)
+        for (int i = 0; i < kinds.Length; i++)
             page.Add(Put(kinds[i].System, 110 + i * 190, i == 3 ? 70 : i == 0 ? 160 : 220), Text(kinds[i].Caption, TextStyles.Caption, 110 + i * 190, 290, 0, Align.Center));
         return page;
     }
@@ -65,11 +65,11 @@ internal sealed partial class GalleryScene
     private static Node Figures()
     {
         var page = new Node();
-        var data = Engine.Rigs.Rigs.Get("Horatio");
-        for (var i = 0; i < data.AllAnimations.Count; i++)
+        Engine.Rigs.RigData data = Engine.Rigs.Rigs.Get("Horatio");
+        for (int i = 0; i < data.AllAnimations.Count; i++)
         {
-            var (x, y) = (130 + i % 4 * 176, 276 + i / 4 * 260);
-            var figure = Put(new Figure(data) { Scale = new(0.8f) }, x, y);
+            (int x, int y) = (130 + i % 4 * 176, 276 + i / 4 * 260);
+            Figure figure = Put(new Figure(data) { Scale = new(0.8f) }, x, y);
             figure.Rig!.SetSkin(1 + i % (data.AllSkins.Count - 1));
             figure.Play(data.AllAnimations[i].Name, loop: true);
             page.Add(figure, Text(data.AllAnimations[i].Name, TextStyles.Caption, x, y + 24, 0, Align.Center));
@@ -89,9 +89,9 @@ internal sealed partial class GalleryScene
             Size = new(112, 112);
             Add(new Label(ease.ToString(), TextStyles.Caption) { Anchor = Anchor.Bottom, At = new(0, 14), Size = new(104, 0) });
             using var builder = new SKPathBuilder();
-            for (var i = 0; i <= 48; i++)
+            for (int i = 0; i <= 48; i++)
             {
-                var point = PointAt(i / 48f);
+                SKPoint point = PointAt(i / 48f);
                 if (i == 0)
                     builder.MoveTo(point);
                 else

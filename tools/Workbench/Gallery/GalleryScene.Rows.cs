@@ -26,8 +26,8 @@ internal sealed partial class GalleryScene
 
     private static Node HeroRow(string name, string portrait, int level, int rarity, float progress, Image button, string price, string gain, Color? ground)
     {
-        var priceStyle = ground is { } color ? TextStyles.Price with { Outline = Palette.Outline(color) } : TextStyles.Price with { Color = Palette.CannotAfford, Outline = null };
-        var gainStyle = priceStyle with { FontSize = 26, Color = ground == null ? Palette.Caption : Palette.WoodText };
+        TextStyle priceStyle = ground is { } color ? TextStyles.Price with { Outline = Palette.Outline(color) } : TextStyles.Price with { Color = Palette.CannotAfford, Outline = null };
+        TextStyle gainStyle = priceStyle with { FontSize = 26, Color = ground == null ? Palette.Caption : Palette.WoodText };
         button.Anchor = Anchor.Right;
         button.Pivot = new(1, 0.5f);
         button.At = new(-18, 6);

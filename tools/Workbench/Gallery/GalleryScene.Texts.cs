@@ -14,7 +14,7 @@ internal sealed partial class GalleryScene
             ("Title", TextStyles.Title), ("Gold 12.45K", TextStyles.Gold), ("Value 5.82K", TextStyles.Value), ("Sentence, calm and clear", TextStyles.Sentence),
             ("CAPTION", TextStyles.Caption), ("Tab", TextStyles.Tab),
         ];
-        for (var i = 0; i < styles.Length; i++)
+        for (int i = 0; i < styles.Length; i++)
             page.Add(Text(styles[i].Name, styles[i].Style, 36, 66 + i * 42, 300));
         page.Add(Put(new Image(Drawn.Boards(390, 256, 4))
         {
@@ -41,15 +41,15 @@ internal sealed partial class GalleryScene
             }, 200, 498));
         (string Text, Align Align)[] corners = [("top left", Align.TopLeft), ("right", Align.Right), ("bottom", Align.Bottom), ("centre", Align.Center)];
         var place = new Image(Drawn.Hollow(Color.FromHex("F3DDB0"))) { Size = new(380, 120) };
-        foreach (var (text, align) in corners)
+        foreach ((string text, Align align) in corners)
             place.Add(new Label(text, TextStyles.Value) { Anchor = Anchor.Fill, SizeDelta = new(-24, -16), Align = align });
         page.Add(Put(place, 570, 390));
         string[] languages = ["Şişe, ığdır, Ölçü", "Герои и чернила", "台所の英雄たち", "부엌의 영웅들", "厨房英雄大战", "Küche, Ñandú"];
-        for (var i = 0; i < languages.Length; i++)
+        for (int i = 0; i < languages.Length; i++)
             page.Add(Text(languages[i], i % 2 == 0 ? TextStyles.Value : TextStyles.Name, 396 + i % 2 * 196, 484 + i / 2 * 40, 180));
         float[] sizes = [17, 21, 25, 29, 33, 39, 48, 60];
-        var x = 36f;
-        foreach (var size in sizes)
+        float x = 36f;
+        foreach (float size in sizes)
         {
             page.Add(Text("Aa", TextStyles.Name with { FontSize = size }, x, 610));
             page.Add(Text("Aa", TextStyles.Value with { FontSize = size }, x, 680));

@@ -28,15 +28,15 @@ internal sealed class GalleryWindow : IGame
         var gallery = new GalleryWindow();
         gallery.stage.Canvas.Add(gallery.page);
         gallery.stage.ArrangeLayouts();
-        var height = (int)gallery.page.Height;
+        int height = (int)gallery.page.Height;
         gallery.stage.Resize((int)Screen.CANVAS_WIDTH, height);
-        for (var i = 0; i < FRAMES_BEFORE_PICTURE; i++)
+        for (int i = 0; i < FRAMES_BEFORE_PICTURE; i++)
             gallery.Step(FRAME);
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.CANVAS_WIDTH, height));
         gallery.Draw(surface.Canvas);
-        using var image = surface.Snapshot();
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
+        using SKImage image = surface.Snapshot();
+        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using FileStream stream = File.Create(file);
         png.SaveTo(stream);
         return 0;
     }

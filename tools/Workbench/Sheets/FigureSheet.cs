@@ -33,10 +33,7 @@ internal sealed class FigureSheet
         var sheet = new FigureSheet(data, scale);
         var rows = data.AllAnimations.Select(sheet.Row).ToList();
         if (data.AllSkins.Count > 1)
-        {
             rows.Add(sheet.Looks());
-        }
-
         Save(file, rows);
     }
 
@@ -80,17 +77,12 @@ internal sealed class FigureSheet
         float[] way = Ways(animation, length);
         var frames = new SortedSet<int>();
         for (int i = 0; i < columns; i++)
-        {
             frames.Add(Array.FindIndex(way, w => w >= way[^1] * i / (columns - 1) - 0.001f));
-        }
-
         if (!float.IsNaN(animation.HitTime))
         {
             int hit = (int)MathF.Ceiling(animation.HitTime * FPS);
             if (frames.Add(hit) && frames.Count > columns)
-            {
                 frames.Remove(frames.Where(f => f != 0 && f != length && f != hit).MinBy(f => Math.Abs(f - hit)));
-            }
         }
 
         (int height, Action<SKCanvas> strip) = Strip(animation, [.. frames], room, (WIDTH - LABELS) / (float)frames.Count, LABELS);
@@ -201,17 +193,14 @@ internal sealed class FigureSheet
     /// <summary>How far the joints have moved up to each frame.</summary>
     private float[] Ways(Animation animation, int length)
     {
-        var way = new float[length + 1];
+        float[] way = new float[length + 1];
         SKPoint[] before = [];
         for (int f = 0; f <= length; f++)
         {
             rig.Apply(animation, Time(animation, f), false);
             SKPoint[] now = [.. Enumerable.Range(1, rig.Data.Joints.Length - 1).Select(rig.PointOf)];
             if (f > 0)
-            {
                 way[f] = way[f - 1] + 0.5f + (now.Zip(before, (a, b) => MathF.Min(30, SKPoint.Distance(a, b))).Sum() / now.Length);
-            }
-
             before = now;
         }
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Core;
 using DevTools;
-using Engine.Host;
 using Engine.Scene;
 using Render;
 using Simulation;
@@ -50,10 +49,7 @@ internal sealed class Fight : Node, IFrameStep
         World.gold.Increment(1e100);
         World.LoadTotem(Sim.allTotems.First(totem => totem.id.EndsWith(options.Get("--ring") ?? TotemIds.LIGHTNING, StringComparison.OrdinalIgnoreCase)), []);
         if (options.Has("--no-taps"))
-        {
             tapTimer = float.NegativeInfinity;
-        }
-
         foreach (string id in (options.Get("--heroes") ?? "HORATIO,THOUR,IDA").Split(','))
         {
             Sim.TryBuyNewHero(id);
@@ -61,9 +57,7 @@ internal sealed class Fight : Node, IFrameStep
             hero.data.dataBase.equippedSkin = Sim.GetHeroSkins(id).First(skin => skin.index == Number("--skin", 1));
             hero.IncrementNumUnspentSkillPoints(skillToCast >= 0 ? SKILL_POINTS : 0);
             while (hero.GetLevel() < Number("--level", 2))
-            {
                 World.TryUpgradeHero(hero);
-            }
         }
 
         (Environment.Bg bg, string[] enemies) = Grounds[place];
@@ -88,9 +82,7 @@ internal sealed class Fight : Node, IFrameStep
         for (int i = 0; !isMortal && i < World.heroes.Count; i++)
         {
             if (World.heroes[i].IsAlive())
-            {
                 World.heroes[i].healthRatio = 1;
-            }
         }
 
         Sim.Update(dt, taps, null);
@@ -107,9 +99,7 @@ internal sealed class Fight : Node, IFrameStep
         if (World.totem is TotemIce)
         {
             if (tapTimer % (2 * HOLD) < HOLD)
-            {
                 taps.AddOldSimPos(place);
-            }
         }
         else if (tapTimer >= TIME_BETWEEN_TAPS)
         {

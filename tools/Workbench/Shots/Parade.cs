@@ -1,6 +1,5 @@
 using System.Numerics;
 using DevTools;
-using Engine.Host;
 using Engine.Scene;
 using Render;
 using Simulation;
@@ -36,25 +35,13 @@ internal sealed class Parade : Node, IFrameStep
     {
         time += dt;
         foreach (Projectile shot in world.projectiles)
-        {
             shot.timeOnAir = time % shot.durFly;
-        }
-
         foreach (VisualEffect effect in world.visualEffects)
-        {
             effect.time = time % effect.dur;
-        }
-
         foreach (SwarmDragon dragon in world.swarmDragons)
-        {
             dragon.Update(dt);
-        }
-
         foreach (CurrencyDragon dragon in world.currencyDragons)
-        {
             dragon.stateTime += dt;
-        }
-
         world.adDragonTimeCounter += dt;
         renderer.Render(sim, world);
     }
@@ -75,18 +62,13 @@ internal sealed class Parade : Node, IFrameStep
                 break;
             case "effects":
                 foreach (VisualEffect.Type type in Enum.GetValues<VisualEffect.Type>().Where(t => t != VisualEffect.Type.GOBLIN_SACK))
-                {
                     world.visualEffects.Add(new VisualEffect(type, 1f) { pos = Next(4), skinIndex = 1 });
-                }
-
                 break;
             case "pickups":
                 foreach (CurrencyType type in Enum.GetValues<CurrencyType>())
                 {
                     for (int variation = 0; variation < 4; variation++)
-                    {
                         Lay(new DropCurrency(type, 1), variation);
-                    }
                 }
 
                 Lay(new DropPowerupNonCritDamage(), 0);

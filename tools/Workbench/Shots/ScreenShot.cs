@@ -1,7 +1,6 @@
 using System.Reflection;
 using System.Text;
 using Core;
-using DevTools;
 using Engine.Host;
 using Engine.Motion;
 using Engine.Scene;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Core;
 using Engine.Drawing;
 using Engine.Host;
 using Engine.Motion;

@@ -73,7 +73,7 @@ internal sealed partial class RecipeFile
     {
         if (char.IsWhiteSpace(line[0]))
         {
-            LayerLine layer = LayerLine.Read(words);
+            var layer = LayerLine.Read(words);
             (open ?? throw new FormatException("a layer without a recipe")).Layers.Add(layer);
             if (layer.Kind is LayerKind.Use or LayerKind.Notes)
                 book.Refer(place, "recipe", layer.Subject);

@@ -25,7 +25,7 @@ public abstract class RenderPoolSpineAnim<T> : RenderPoolSpineAnim where T : Spi
 
     protected override SpineAnim Create()
     {
-        T instance = new();
+        var instance = new T();
         instance.gameObject.Parent = parent;
         return instance;
     }

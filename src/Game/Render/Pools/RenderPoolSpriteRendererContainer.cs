@@ -6,7 +6,7 @@ public abstract class RenderPoolSpriteRendererContainer(Node parent) : RenderPoo
 {
     protected override SpriteRendererContainer Create()
     {
-        SpriteRendererContainer container = new();
+        var container = new SpriteRendererContainer();
         container.gameObject.Parent = parent;
         return container;
     }

@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Render;
 
 /// <summary>The fireworks (0) and the friendly throw (1), timed by the skill's own events.</summary>
@@ -26,12 +28,12 @@ public class SoundBombermanSkillAuto(int index, SkillActiveData skillData, float
 
     private void PlayFireworks(SoundType type, string by, float priority, SoundManager soundManager)
     {
-        var clips = soundManager.bombermanFireworks;
-        foreach (var buffEvent in ((SkillEventBuffSelf)skillData.events[0]).buff.events!)
+        AudioClip[] clips = soundManager.bombermanFireworks;
+        foreach (BuffEvent buffEvent in ((SkillEventBuffSelf)skillData.events[0]).buff.events!)
         {
             if (buffEvent is not BuffEventProjectile rocket)
                 continue;
-            var clip = clips[GameMath.GetRandomInt(0, clips.Length, GameMath.RandType.NoSeed)];
+            AudioClip clip = clips[GameMath.GetRandomInt(0, clips.Length, GameMath.RandType.NoSeed)];
             soundManager.PlayDelayed(type, by, priority, RandomVolume(), clip, rocket.time + 1f);
         }
     }

@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Render;
 
 public class SoundDerekSkillAuto(int index, SkillActiveData skillData, float volume) : Sound
@@ -11,9 +13,9 @@ public class SoundDerekSkillAuto(int index, SkillActiveData skillData, float vol
         soundManager.PlaySimple(type, by, isVoice, priority, volume, soundManager.derekAutoSkills[index]);
         if (index != 0)
             return;
-        var clips = soundManager.derekAttacks;
-        var phases = skillData.animEvents!;
-        for (var i = 0; i < phases.Count - 1; i++)
+        AudioClip[] clips = soundManager.derekAttacks;
+        List<SkillAnimEvent> phases = skillData.animEvents!;
+        for (int i = 0; i < phases.Count - 1; i++)
             soundManager.PlayDelayed(type, by, priority, volume, clips[GameMath.GetRandomInt(0, clips.Length, GameMath.RandType.NoSeed)], phases[i].time);
     }
 

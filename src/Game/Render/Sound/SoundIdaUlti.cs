@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Render;
 
 /// <summary>One clip for each strike of the ultimate, begun a little before the blow lands.</summary>
@@ -8,9 +10,9 @@ public class SoundIdaUlti(SkillActiveData skillData, float volume) : SoundUlti(s
     public override void Play(SoundType type, string by, bool isVoice, float priority, SoundManager soundManager)
     {
         soundManager.PlaySimple(type, by, isVoice, priority, volume, soundManager.idaUltiStart);
-        var clips = soundManager.idaUltiLoop;
-        var strikes = skillData.animEvents!;
-        for (var i = 0; i < strikes.Count; i++)
+        AudioClip[] clips = soundManager.idaUltiLoop;
+        List<SkillAnimEvent> strikes = skillData.animEvents!;
+        for (int i = 0; i < strikes.Count; i++)
             soundManager.PlayDelayed(type, by, priority, volume, clips[i % clips.Length], strikes[i].time - LEAD);
     }
 }

@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Render;
 
 public class SoundTotemThrow(float volume) : SoundVaried
@@ -6,7 +8,7 @@ public class SoundTotemThrow(float volume) : SoundVaried
 
     public override void Play(SoundType type, string by, bool isVoice, float priority, SoundManager soundManager)
     {
-        var clips = soundManager.totemThrows;
+        AudioClip[] clips = soundManager.totemThrows;
         soundManager.PlaySimple(type, by, isVoice, priority, volume, clips[GetClipIndex(clips.Length)]);
     }
 

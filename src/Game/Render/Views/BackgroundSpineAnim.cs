@@ -14,11 +14,10 @@ public sealed class BackgroundSpineAnim : Node
 
     public float animationSpeed = 1f;
 
-    private readonly Front front;
     private Landscape? place;
     private float time;
 
-    public BackgroundSpineAnim() => Children.Add(front = new Front(this));
+    public BackgroundSpineAnim() => Children.Add(new Front(this));
 
     public Landscape? Place
     {

@@ -26,9 +26,9 @@ public static class BarParts
     /// <summary>Shield and weapon bars: plates that lie behind the health bar and show a part above or below it.</summary>
     public static Node Plate()
     {
-        Node plate = new("TimeBar");
+        var plate = new Node("TimeBar");
         Image strip = Strip(Drawn.BarFill(Color.White, PLATE_HEIGHT, full: true));
-        Node scaled = new() { Children = { strip } };
+        var scaled = new Node() { Children = { strip } };
         plate.Add(Trough(PLATE_HEIGHT), scaled);
         plate.Behaviours.Add(new Scaler { scaled = scaled, coloredBar = strip });
         return plate;

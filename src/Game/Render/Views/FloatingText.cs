@@ -26,7 +26,7 @@ public sealed class FloatingText : Graphic
     /// <summary>Half the width and half the height that a text fills at full size.</summary>
     public static Vector2 GetRoom(PictureFont font, string text, bool hasStar)
     {
-        Vector2 letters = new(font.Measure(text) / 2f, font.Size * LINE / 2f);
+        var letters = new Vector2(font.Measure(text) / 2f, font.Size * LINE / 2f);
         return hasStar ? Vector2.Max(letters, GetStretch(font, text) * star.Width / 2f) : letters;
     }
 

@@ -31,7 +31,7 @@ public sealed class Pickup(Picture picture) : Sprite(picture)
     /// <summary>One unit long, widest where the thing is.</summary>
     private static SKPath MakeLeaf()
     {
-        using SKPathBuilder path = new();
+        using var path = new SKPathBuilder();
         path.MoveTo(0f, -1f);
         path.QuadTo(0.55f, -0.7f, 1f, 0f);
         path.QuadTo(0.55f, 0.7f, 0f, 1f);

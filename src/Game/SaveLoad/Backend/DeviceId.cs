@@ -16,16 +16,16 @@ internal static class DeviceId
 
     private static string? Read()
     {
-        var path = GetPath();
+        string? path = GetPath();
         if (path is null || !File.Exists(path))
             return null;
-        var text = File.ReadAllText(path).Trim();
+        string text = File.ReadAllText(path).Trim();
         return Guid.TryParseExact(text, "N", out _) ? text : null;
     }
 
     private static string Make()
     {
-        var made = Guid.NewGuid().ToString("N");
+        string made = Guid.NewGuid().ToString("N");
         if (GetPath() is not { } path)
             return made;
         try

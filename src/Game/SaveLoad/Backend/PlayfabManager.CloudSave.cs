@@ -124,7 +124,7 @@ public static partial class PlayfabManager
     private static void CompareWithCloudSave(Action upload, bool isRetry = false) =>
         Outside.Backend.GetUserData([SAVE_DATA_ID], data =>
         {
-            if (data.TryGetValue(SAVE_DATA_ID, out var text) && text != knownCloudSave && !CanReplace(text))
+            if (data.TryGetValue(SAVE_DATA_ID, out string? text) && text != knownCloudSave && !CanReplace(text))
                 checkForPlayfabData = true;
             else
                 upload();
@@ -145,7 +145,7 @@ public static partial class PlayfabManager
 
     private static SaveData? ReadCloudSave(Dictionary<string, string> data)
     {
-        if (!data.TryGetValue(SAVE_DATA_ID, out var text))
+        if (!data.TryGetValue(SAVE_DATA_ID, out string? text))
         {
             Log.Message("Playfab: There was no save data.");
             haveReceivedAnySaveData = true;
@@ -186,12 +186,12 @@ public static partial class PlayfabManager
 
     private static RewardData? ReadReward(Dictionary<string, string> data)
     {
-        if (!data.TryGetValue(REWARD_DATA_ID, out var text) || text.Length == 0)
+        if (!data.TryGetValue(REWARD_DATA_ID, out string? text) || text.Length == 0)
             return null;
         Log.Message("Playfab: Got Player Data: Reward.");
         try
         {
-            var reward = JsonConvert.DeserializeObject<RewardData>(text);
+            RewardData? reward = JsonConvert.DeserializeObject<RewardData>(text);
             return reward is null || reward.IsFinite() ? reward : throw new JsonException("An amount is no number.");
         }
         catch (JsonException e)

@@ -123,7 +123,7 @@ public static partial class PlayfabManager
     /// </summary>
     private static void WhenLoggedIn(string task, Action request, Action onFailure)
     {
-        var hasFailed = false;
+        bool hasFailed = false;
         if (HaveLoggedIn())
             Try(request);
         else

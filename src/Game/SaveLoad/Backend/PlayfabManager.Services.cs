@@ -51,7 +51,7 @@ public static partial class PlayfabManager
         Action<bool, DateTime>[] waiting = [.. timeRequests];
         timeRequests.Clear();
         isFetchingTime = false;
-        foreach (var callback in waiting)
+        foreach (Action<bool, DateTime> callback in waiting)
             Log.Guard(() => callback(isSuccess, dateTime));
     }
 }

@@ -21,17 +21,17 @@ public static partial class PlayfabManager
 
     public static void OnReceivedTitleData(Dictionary<string, string> receivedData)
     {
-        if (!receivedData.TryGetValue(TITLE_DATA_ID, out var config))
+        if (!receivedData.TryGetValue(TITLE_DATA_ID, out string? config))
             return;
-        var extraDamage = 0.0;
-        if (receivedData.TryGetValue(TITLE_DATA_EDFH, out var text))
+        double extraDamage = 0.0;
+        if (receivedData.TryGetValue(TITLE_DATA_EDFH, out string? text))
         {
             extraDamage = ReadExtraDamage(text);
             Outside.Preferences.SetString(TITLE_DATA_TEMP_SAVE_ID, text);
         }
         if (config.Length == 0)
             return;
-        var record = ReadTitleData(config);
+        TitleData? record = ReadTitleData(config);
         extraDamageTakenFromHeroes = extraDamage;
         if (record is null)
             return;
@@ -80,11 +80,11 @@ public static partial class PlayfabManager
     /// <summary>Gold only where it is worth something: in the standard adventure.</summary>
     public static CurrencyType GetRewardTypeDirect(GameMode gameMode)
     {
-        var tokens = (CurrencyType.TOKENS, titleData.adDragonProbWeightDirectToken);
-        var credits = (CurrencyType.CREDITS, titleData.adDragonProbWeightDirectCredits);
-        var scraps = (CurrencyType.SCRAPS, titleData.adDragonProbWeightDirectScrap);
-        var mythstones = (CurrencyType.MYTHSTONES, titleData.adDragonProbWeightDirectMyth);
-        var aeons = (CurrencyType.AEONS, titleData.adDragonProbWeightDirectAeon);
+        (CurrencyType TOKENS, float adDragonProbWeightDirectToken) tokens = (CurrencyType.TOKENS, titleData.adDragonProbWeightDirectToken);
+        (CurrencyType CREDITS, float adDragonProbWeightDirectCredits) credits = (CurrencyType.CREDITS, titleData.adDragonProbWeightDirectCredits);
+        (CurrencyType SCRAPS, float adDragonProbWeightDirectScrap) scraps = (CurrencyType.SCRAPS, titleData.adDragonProbWeightDirectScrap);
+        (CurrencyType MYTHSTONES, float adDragonProbWeightDirectMyth) mythstones = (CurrencyType.MYTHSTONES, titleData.adDragonProbWeightDirectMyth);
+        (CurrencyType AEONS, float adDragonProbWeightDirectAeon) aeons = (CurrencyType.AEONS, titleData.adDragonProbWeightDirectAeon);
         return gameMode == GameMode.STANDARD
             ? Draw(tokens, credits, scraps, mythstones, (CurrencyType.GOLD, titleData.adDragonProbWeightDirectGold), aeons)
             : Draw(tokens, credits, scraps, mythstones, aeons);
@@ -92,11 +92,11 @@ public static partial class PlayfabManager
 
     private static CurrencyType Draw(params ReadOnlySpan<(CurrencyType Type, float Weight)> currencies)
     {
-        var total = 0f;
-        foreach (var (_, weight) in currencies)
+        float total = 0f;
+        foreach ((CurrencyType _, float weight) in currencies)
             total += weight;
-        var r = GameMath.GetRandomFloat(0f, total, GameMath.RandType.NoSeed);
-        foreach (var (type, weight) in currencies)
+        float r = GameMath.GetRandomFloat(0f, total, GameMath.RandType.NoSeed);
+        foreach ((CurrencyType type, float weight) in currencies)
         {
             if (r <= weight)
                 return type;
@@ -111,7 +111,7 @@ public static partial class PlayfabManager
 
     /// <summary>What is no finite number leaves the value in force.</summary>
     private static double ReadExtraDamage(string text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && double.IsFinite(value)
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double value) && double.IsFinite(value)
             ? value
             : extraDamageTakenFromHeroes;
 
@@ -131,7 +131,7 @@ public static partial class PlayfabManager
     /// <summary>Whether the text can be compared with another version.</summary>
     public static bool IsVersion(string? text)
     {
-        foreach (var part in (text ?? "").Split('.'))
+        foreach (string part in (text ?? "").Split('.'))
         {
             if (!int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out _))
                 return false;

@@ -62,9 +62,9 @@ public static partial class PlayfabManager
         {
             var received = JObject.Parse(json);
             var record = new TitleData();
-            foreach (var field in typeof(TitleData).GetFields(BindingFlags.Public | BindingFlags.Instance))
+            foreach (FieldInfo field in typeof(TitleData).GetFields(BindingFlags.Public | BindingFlags.Instance))
             {
-                var token = received.GetValue(field.Name, StringComparison.OrdinalIgnoreCase);
+                JToken? token = received.GetValue(field.Name, StringComparison.OrdinalIgnoreCase);
                 if (token is null && field.FieldType.IsValueType)
                     field.SetValue(record, Activator.CreateInstance(field.FieldType));
                 else if (token is not null && ReadValue(token, field) is { } value)
@@ -77,8 +77,8 @@ public static partial class PlayfabManager
         {
             try
             {
-                var value = token.ToObject(field.FieldType);
-                var isSound = value switch
+                object? value = token.ToObject(field.FieldType);
+                bool isSound = value switch
                 {
                     float number => float.IsFinite(number),
                     double number => double.IsFinite(number),

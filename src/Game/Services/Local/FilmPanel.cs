@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;

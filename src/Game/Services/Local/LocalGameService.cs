@@ -39,7 +39,7 @@ public sealed class LocalGameService(string folder) : IGameService
 
     public void ShowAchievements() => LoadAchievements(list =>
     {
-        Dictionary<string, double> earned = (list ?? []).ToDictionary(a => a.id, a => a.percentCompleted);
+        var earned = (list ?? []).ToDictionary(a => a.id, a => a.percentCompleted);
         new ListPanel(LM.Get("UI_OPTIONS_ACHIEVEMENTS"), GetAchievements().Select(a => (LM.Get(a.Title), earned.GetValueOrDefault(a.Id).ToString("0") + " %"))).Show();
     });
 

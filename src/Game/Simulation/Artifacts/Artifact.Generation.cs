@@ -13,10 +13,7 @@ public partial class Artifact
     {
         double otherQuality = 0;
         for (int i = 0; i < otherArtifacts.Count; i++)
-        {
             otherQuality += otherArtifacts[i].GetQuality();
-        }
-
         var artifact = new Artifact();
         double budget = GameMath.GetRandomDouble(expectedQuality + 10, (expectedQuality + 10) * 1.25 + 15, GameMath.RandType.Artifact);
         budget = Math.Min(ARTIFACT_QP_MAX + universalTotalBonus.qpIncrease, budget);
@@ -33,15 +30,9 @@ public partial class Artifact
 
         int retries = MAX_RETRIES;
         for (int i = 0; i < numSlots; i++)
-        {
             carried += artifact.FillSlot(slotQuality, otherArtifacts, ref retries);
-        }
-
         if (carried > 0)
-        {
             artifact.AddUnlimitedEffects(carried, expectedQuality, otherQuality == 0);
-        }
-
         artifact.CalculateAdditionalBonuses(universalTotalBonus);
         return artifact;
     }
@@ -82,10 +73,7 @@ public partial class Artifact
             }
 
             if (retries == 0)
-            {
                 break;
-            }
-
             retries--;
         }
 
@@ -111,9 +99,7 @@ public partial class Artifact
 
         double share = quality / count;
         for (int i = 0; i < count && IsAnyUnlimitedEffectLeft(share); i++)
-        {
             AddUnlimitedEffect(share, share);
-        }
     }
 
     private void AddUnlimitedEffect(double quality, double drawQuality)
@@ -135,9 +121,7 @@ public partial class Artifact
         foreach (ArtifactEffect effect in unlimitedEffects)
         {
             if (quality >= effect.GetReqMinQuality() && !HasEffect(effect.GetEffectTypeSelf()))
-            {
                 return true;
-            }
         }
 
         return false;
@@ -148,9 +132,7 @@ public partial class Artifact
         for (int i = 0; i < effects.Count; i++)
         {
             if (effects[i].GetEffectTypeSelf() == type)
-            {
                 return true;
-            }
         }
 
         return false;

@@ -7,10 +7,7 @@ public partial class Artifact
     {
         double quality = GetQuality();
         if (quality <= OLDER_ARTIFACT_MAX)
-        {
             return quality * 0.5;
-        }
-
         double excess = quality - OLDER_ARTIFACT_MAX;
         double growth = GameMath.PowInt(1 + excess * NEW_ARTIFACT_REROLL_COST_CONSTANT, 2);
         return Math.Min(MAX_REROLL_COST, OLDER_ARTIFACT_MAX * 0.5 + excess * 0.5 * growth);
@@ -31,8 +28,6 @@ public partial class Artifact
     private void SetForcedDisable(bool forcedDisable)
     {
         if (CanBeDisabled())
-        {
             Mythical!.forcedDisable = forcedDisable;
-        }
     }
 }

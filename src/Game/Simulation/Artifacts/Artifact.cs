@@ -18,10 +18,7 @@ public partial class Artifact
     {
         double quality = 0;
         for (int i = 0; i < effects.Count; i++)
-        {
             quality += effects[i].GetQuality();
-        }
-
         return quality;
     }
 
@@ -30,10 +27,7 @@ public partial class Artifact
     {
         int level = ArtifactEffect.LEVEL_COMMON;
         for (int i = 0; i < effects.Count; i++)
-        {
             level = Math.Max(level, effects[i].GetLevel());
-        }
-
         return level;
     }
 
@@ -44,17 +38,12 @@ public partial class Artifact
     {
         Span<double> qualities = stackalloc double[NUM_CATEGORIES];
         foreach (ArtifactEffect effect in effects)
-        {
             qualities[(int)effect.GetCategorySelf()] += effect.GetQuality();
-        }
-
         int best = 0;
         for (int i = 1; i < NUM_CATEGORIES; i++)
         {
             if (qualities[i] > qualities[best])
-            {
                 best = i;
-            }
         }
 
         return (ArtifactEffectCategory)best;
@@ -82,25 +71,19 @@ public partial class Artifact
     public void PreApply(UniversalTotalBonus totBonus)
     {
         for (int i = 0; i < effects.Count; i++)
-        {
             effects[i].PreApply(totBonus);
-        }
     }
 
     public void CalculateAdditionalBonuses(UniversalTotalBonus totBonus)
     {
         int level = GetLevel();
         for (int i = 0; i < effects.Count; i++)
-        {
             effects[i].CalculateAdditionalBonuses(totBonus, level);
-        }
     }
 
     public void Apply(UniversalTotalBonus totBonus)
     {
         for (int i = 0; i < effects.Count; i++)
-        {
             effects[i].Apply(totBonus);
-        }
     }
 }

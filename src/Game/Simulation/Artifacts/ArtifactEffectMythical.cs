@@ -48,9 +48,7 @@ public abstract class ArtifactEffectMythical : ArtifactEffect
     public sealed override void Apply(UniversalTotalBonus totBonus)
     {
         if (!forcedDisable)
-        {
             AddTo(totBonus);
-        }
     }
 
     /// <summary>What the rank adds to the bonuses.</summary>

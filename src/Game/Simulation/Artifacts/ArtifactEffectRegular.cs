@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Simulation;
 
@@ -26,9 +25,7 @@ public abstract class ArtifactEffectRegular<T>(ArtifactEffectRow row) : Artifact
             for (int j = 0; j < effects.Count; j++)
             {
                 if (effects[j].GetEffectTypeSelf() == row.Type)
-                {
                     sum += ((ArtifactEffectRegular<T>)effects[j]).amount;
-                }
             }
         }
 

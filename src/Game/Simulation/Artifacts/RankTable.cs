@@ -21,10 +21,7 @@ internal sealed class RankTable
     {
         var table = new RankTable();
         for (int rank = 0; rank < count; rank++)
-        {
             table.values.Add(value(rank));
-        }
-
         return table;
     }
 
@@ -34,10 +31,7 @@ internal sealed class RankTable
         int start = values.Count - 1;
         decimal first = values[start];
         for (int i = start + 1; i <= rank; i++)
-        {
             values.Add(first + (value - first) * (i - start) / (rank - start));
-        }
-
         return this;
     }
 

@@ -115,7 +115,7 @@ public static class BuffTools
             double amount = total * GameMath.GetRandomDouble(0.5, 1.5, GameMath.RandType.NoSeed) / count;
             if (amount <= 0)
                 continue;
-            DropCurrency coin = new(CurrencyType.GOLD, amount);
+            var coin = new DropCurrency(CurrencyType.GOLD, amount);
             if (world.gameMode == GameMode.CRUSADE)
                 coin.invPos = RenderManager.POS_GOLD_INV_TIMECHALLENGE;
             coin.InitVel(0f, start, groundY, new Vector3(targetX - start.X, speedUp, 0));

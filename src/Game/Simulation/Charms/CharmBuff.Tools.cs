@@ -33,9 +33,7 @@ public abstract partial class CharmBuff
         for (int i = 0; i < world.heroes.Count; i++)
         {
             if (!world.heroes[i].IsDead())
-            {
                 world.heroes[i].AddBuff(buff, 0, false);
-            }
         }
     }
 

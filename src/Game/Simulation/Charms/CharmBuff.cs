@@ -24,10 +24,7 @@ public abstract partial class CharmBuff
     {
         stateTime += dt;
         if (state == CharmBuffState.INACTIVE && progress >= 1f)
-        {
             SetState(CharmBuffState.READY);
-        }
-
         if (state == CharmBuffState.READY)
         {
             if (TryActivating())
@@ -44,10 +41,7 @@ public abstract partial class CharmBuff
         }
 
         if (trigger == CharmTrigger.RIFT_SECONDS)
-        {
             AddProgress(pic * dt);
-        }
-
         OnUpdate(dt);
     }
 

@@ -16,10 +16,7 @@ public abstract class CharmBuffBurst(int count, float delay) : CharmBuff
     protected override void OnUpdate(float dt)
     {
         if (state != CharmBuffState.ACTIVE || numEmitted >= count)
-        {
             return;
-        }
-
         timer += dt;
         if (timer >= delay)
         {

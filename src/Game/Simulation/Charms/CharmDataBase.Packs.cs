@@ -22,10 +22,7 @@ public partial class CharmDataBase
     private static List<int> GetCounters(int index)
     {
         while (NotOpenedCounters.Count <= index)
-        {
             NotOpenedCounters.Add(0);
-        }
-
         return NotOpenedCounters;
     }
 }

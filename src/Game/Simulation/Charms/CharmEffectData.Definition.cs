@@ -63,7 +63,7 @@ public abstract partial class CharmEffectData
     public virtual string GetDesc(bool showUpgrade)
     {
         // The last one is the charm's own name, for the texts that mention it.
-        var texts = new object[numbers.Length + 1];
+        object[] texts = new object[numbers.Length + 1];
         for (int i = 0; i < numbers.Length; i++)
         {
             string change = showUpgrade ? numbers[i].GetChangeText(ShownLevel) : "";

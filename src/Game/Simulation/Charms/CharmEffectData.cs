@@ -71,10 +71,7 @@ public abstract partial class CharmEffectData
         {
             duplicateCount -= need;
             if (level == top)
-            {
                 break;
-            }
-
             level++;
         }
 

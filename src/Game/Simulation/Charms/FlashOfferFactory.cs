@@ -7,16 +7,10 @@ public static class FlashOfferFactory
     public static FlashOfferBundle CreateRandomBundle(Simulator sim)
     {
         if (!TrustedTime.IsReady())
-        {
             throw new InvalidOperationException("Trusted time is not ready you cannot create bundle without it");
-        }
-
         var offers = new List<FlashOffer>();
         for (int i = 0; i < FlashOfferBundle.NUM_OFFERS; i++)
-        {
             offers.Add(CreateRandomCharmOffer(sim, offers));
-        }
-
         return new FlashOfferBundle { timeCreated = TrustedTime.Get(), offers = offers };
     }
 

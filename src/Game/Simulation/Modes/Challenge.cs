@@ -186,7 +186,7 @@ public abstract class Challenge
     /// <summary>Makes one more enemy of the wave that is being built; <see cref="SpawnNewEnemies"/> sends them in.</summary>
     protected Enemy MakeEnemy(EnemyDataBase template, double power)
     {
-        Enemy enemy = new(template, power, world);
+        var enemy = new Enemy(template, power, world);
         newEnemies.Add(enemy);
         return enemy;
     }

@@ -26,9 +26,7 @@ public class Skill
     {
         time += dt;
         if (!isEnding && data.liveCondition != null && data.liveCondition.IsNotOkay(by))
-        {
             isEnding = true;
-        }
         // An event may cast again or relearn the skill: the list is read anew for each one.
         while (atEvent < data.events.Count && data.events[atEvent].time <= time)
         {
@@ -44,18 +42,12 @@ public class Skill
     {
         List<SkillAnimEvent>? phases = data.animEvents;
         if (phases == null)
-        {
             return;
-        }
         int next = atAnimEvent;
         while (next < phases.Count && phases[next].time <= time)
-        {
             next++;
-        }
         if (next == atAnimEvent)
-        {
             return;
-        }
         atAnimEvent = next;
         SkillAnimEvent current = phases[next - 1];
         atAnimIndex = current.animIndex;
@@ -68,9 +60,7 @@ public class Skill
     {
         List<SkillAnimEvent> phases = data.animEvents!;
         if (atAnimEvent >= phases.Count)
-        {
             return;
-        }
         float timeNext = phases[atAnimEvent].time;
         float timeLast = phases[^1].time;
         atEvent = data.events.Count - 1;

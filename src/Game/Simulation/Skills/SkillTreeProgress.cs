@@ -35,9 +35,7 @@ public class SkillTreeProgress
         for (int branch = 0; branch < branches.Length; branch++)
         {
             for (int node = 0; node < branches[branch].Length; node++)
-            {
                 branches[branch][node] = a.branches[branch][node] + b.branches[branch][node];
-            }
         }
     }
 }

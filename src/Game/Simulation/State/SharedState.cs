@@ -50,18 +50,14 @@ public static class SharedState
             foreach (FieldInfo field in owner.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
             {
                 if (!field.IsInitOnly && !field.IsLiteral)
-                {
                     values.Add((field, field.GetValue(null)));
-                }
             }
         }
 
         return () =>
         {
             foreach ((FieldInfo field, object? value) in values)
-            {
                 field.SetValue(null, value);
-            }
         };
     }
 }

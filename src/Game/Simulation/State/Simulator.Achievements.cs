@@ -11,10 +11,7 @@ public partial class Simulator
             foreach ((string id, bool isEarned) in family)
             {
                 if (!isEarned)
-                {
                     break;
-                }
-
                 if (!achievementCollecteds[id])
                 {
                     count++;

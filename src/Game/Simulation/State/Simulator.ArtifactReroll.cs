@@ -11,33 +11,22 @@ public partial class Simulator
         int position = artifacts.IndexOf(artifact);
         bool isInHand = artifact == rerollArtifactHand1 || artifact == rerollArtifactHand2 || artifact == rerolledArtifact;
         if ((position < 0 && !isInHand) || !CanAffordArtifactReroll(artifact))
-        {
             return;
-        }
-
         double cost = artifact.GetRerollCost();
         double quality = artifact.GetQuality();
         mythstones.Decrement(cost);
         if (position >= 0)
-        {
             rerolledArtifactIndex = position;
-        }
         else if (rerollArtifactHand1 == null && rerollArtifactHand2 == null)
-        {
             rerolledArtifactIndex = -1;
-        }
-
         List<Artifact> others = [.. artifacts];
         if (rerolledArtifactIndex != -1)
-        {
             others.RemoveAt(rerolledArtifactIndex);
-        }
-
         List<Artifact> seen = GetArtifactsWithHands();
         double multiplier = quality > Artifact.OLDER_ARTIFACT_MAX
             ? ARTIFACT_POST_10K_REROLL_POWER_MULTIPLIER
             : ARTIFACT_REROLL_POWER_MULTIPLIER;
-        Artifact rerolled = Artifact.CreateRandom(quality * multiplier, others, universalTotalBonus);
+        var rerolled = Artifact.CreateRandom(quality * multiplier, others, universalTotalBonus);
         rerolledArtifact = rerolled;
         others.Add(rerolled);
         UpdateDiscoveredAndUnusedArtifactAttributes(seen, others, true);
@@ -70,33 +59,22 @@ public partial class Simulator
     {
         List<Artifact> seen = [.. artifacts];
         if (rerollArtifactHand1 != null)
-        {
             seen.Add(rerollArtifactHand1);
-        }
-
         if (rerollArtifactHand2 != null)
-        {
             seen.Add(rerollArtifactHand2);
-        }
-
         return seen;
     }
 
     public void TryToRerollInHand(int rerollIndex)
     {
         if (GetArtifactOnHand(rerollIndex) is { } artifact)
-        {
             TryRerollArtifact(artifact, rerollIndex);
-        }
     }
 
     public void TryToSelectArtifact(int handIndex)
     {
         if (rerolledArtifactIndex < 0)
-        {
             return;
-        }
-
         artifacts[rerolledArtifactIndex] = GetArtifactOnHand(handIndex) ?? throw new ArgumentException("Invalid hand index");
         UpdateDiscoveredAndUnusedArtifactAttributes(GetArtifactsWithHands(), artifacts, false);
         OnArtifactsChanged();
@@ -111,10 +89,7 @@ public partial class Simulator
     public void TryDecideRerolledArtifact(bool keepNew, bool rerollAgain)
     {
         if (rerolledArtifactIndex < 0 || rerolledArtifact == null)
-        {
             return;
-        }
-
         if (keepNew)
         {
             artifacts[rerolledArtifactIndex] = rerolledArtifact;

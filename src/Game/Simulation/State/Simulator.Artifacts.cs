@@ -17,10 +17,7 @@ public partial class Simulator
     public bool TryCraftNewArtifact(bool isMythical)
     {
         if (isMythical ? !CanCraftMythicalArtifact() : !CanCraftRegularArtifact())
-        {
             return false;
-        }
-
         double cost = isMythical ? GetMythicalArtifactCraftCost() : GetRegularArtifactCraftCost();
         mythstones.Decrement(cost);
         Artifact artifact = isMythical
@@ -33,10 +30,7 @@ public partial class Simulator
         OnArtifactsChanged();
         activeWorld.shouldSave = true;
         if (!PlayfabManager.dontSendPlayfabEvents)
-        {
             PlayfabManager.SendPlayerEvent("artifact_craft", [], this, true);
-        }
-
         TutorialManager.PressedCraftArtifact();
         PlayerStats.OnArtifactCraft(GetArtifactTotalQuality(), artifacts.Count);
         return true;
@@ -48,10 +42,7 @@ public partial class Simulator
     {
         double quality = 0;
         foreach (Artifact artifact in artifacts)
-        {
             quality += artifact.GetQuality();
-        }
-
         return quality;
     }
 
@@ -88,10 +79,7 @@ public partial class Simulator
     public bool TryArtifactsUnlockSlot()
     {
         if (!CanArtifactsUnlockSlot())
-        {
             return false;
-        }
-
         credits.Decrement(GetArtifactsUnlockSlotCost());
         numArtifactSlots++;
         activeWorld.shouldSoftSave = true;
@@ -109,9 +97,7 @@ public partial class Simulator
         for (int i = 0; i < artifacts.Count; i++)
         {
             if (artifacts[i].IsLegendaryPlus())
-            {
                 count++;
-            }
         }
 
         return count;
@@ -130,9 +116,7 @@ public partial class Simulator
     {
         int position = artifacts.IndexOf(artifact);
         if (CanPinArtifact(artifact) && position >= 0 && !artifactsPinned.Remove(position))
-        {
             artifactsPinned.Add(position);
-        }
     }
 
     /// <summary>The artifact's position when it is pinned, else -1.</summary>
@@ -141,9 +125,7 @@ public partial class Simulator
         foreach (int position in artifactsPinned)
         {
             if (artifacts[position] == artifact)
-            {
                 return position;
-            }
         }
 
         return -1;
@@ -155,10 +137,7 @@ public partial class Simulator
     {
         List<Artifact> sorted = GetRegularArtifacts();
         if (artifactsPinned.Count > 0)
-        {
             Utility.BubbleSort(sorted, ArtifactSorter);
-        }
-
         return sorted;
     }
 
@@ -170,10 +149,7 @@ public partial class Simulator
         ExtractEffectTypes(artifactsBefore, before);
         ExtractEffectTypes(artifactsAfter, after);
         if (!dontRemove)
-        {
             unusedDiscoveredArtifactEffetcs.ExceptWith(after);
-        }
-
         before.ExceptWith(after);
         unusedDiscoveredArtifactEffetcs.UnionWith(before);
     }
@@ -190,9 +166,7 @@ public partial class Simulator
         foreach (Artifact artifact in artifacts)
         {
             foreach (ArtifactEffect effect in artifact.effects)
-            {
                 types.Add(effect.GetEffectTypeSelf());
-            }
         }
     }
 }

@@ -31,24 +31,13 @@ public partial class Simulator
     private void AddArtifacts(UniversalTotalBonus utb)
     {
         foreach (Artifact artifact in artifacts)
-        {
             utb.totalArtifactQuality += artifact.GetQuality();
-        }
-
         foreach (Artifact artifact in artifacts)
-        {
             artifact.PreApply(utb);
-        }
-
         foreach (Artifact artifact in artifacts)
-        {
             artifact.CalculateAdditionalBonuses(utb);
-        }
-
         foreach (Artifact artifact in artifacts)
-        {
             artifact.Apply(utb);
-        }
     }
 
     /// <summary>The artifacts' share of the bonuses, apart from everything else.</summary>
@@ -115,10 +104,7 @@ public partial class Simulator
         foreach (CharmEffectData charm in allCharmEffects.Values)
         {
             if (charm.IsLocked())
-            {
                 continue;
-            }
-
             int steps = charm.level + 1;
             switch (charm.baseData.charmType)
             {
@@ -143,9 +129,7 @@ public partial class Simulator
     {
         UpdateUniversalTotalBonus();
         foreach (World world in allWorlds)
-        {
             world.OnGearsChanged(boughtGears);
-        }
     }
 
     public void OnArtifactsChanged() => OnGearsChanged();
@@ -154,9 +138,7 @@ public partial class Simulator
     {
         UpdateUniversalTotalBonus();
         if (worldRift.activeChallenge is ChallengeRift rift && rift.state == Challenge.State.ACTION)
-        {
             rift.RecalculateCharmBuffStats();
-        }
     }
 
     public void OnMinesChanged() => UpdateUniversalTotalBonus();

@@ -9,10 +9,7 @@ public partial class Simulator
     public List<CharmEffectData>? GetNextCharmEffects(int count)
     {
         if (worldRift.activeChallenge is not ChallengeRift rift)
-        {
             return null;
-        }
-
         List<CharmEffectData> candidates = GetDraftCandidates(rift);
         List<float> weights = candidates.ConvertAll(charm => GetDraftWeight(rift, charm));
         int seed = GameMath.seedCharmdraft;
@@ -37,10 +34,7 @@ public partial class Simulator
     {
         List<CharmEffectData> candidates = GetAvailableCharms();
         foreach (RiftEffect effect in rift.riftEffects)
-        {
             candidates = effect.OnCharmDraft(candidates);
-        }
-
         return candidates;
     }
 
@@ -50,17 +44,13 @@ public partial class Simulator
         foreach (int id in rift.discardedCharms)
         {
             if (id == charm.baseData.id)
-            {
                 weight *= 1f - ChallengeRift.DISCARDED_CARD_SHOWING_UP_REDUCE_FACTOR;
-            }
         }
 
         foreach (CharmEffectData active in rift.activeCharmEffects)
         {
             if (active.baseData.id == charm.baseData.id)
-            {
                 weight *= 1f - ChallengeRift.CHOSEN_CARD_SHOWING_UP_REDUCE_FACTOR;
-            }
         }
 
         return weight;
@@ -70,10 +60,7 @@ public partial class Simulator
     public void TryToPickNextCharmEffects()
     {
         if (currentGameMode != GameMode.RIFT)
-        {
             throw new InvalidOperationException("Invalid action: You are not in rift mode");
-        }
-
         ((ChallengeRift)worldRift.activeChallenge).nextCharmDraftEffects =
             CanDraftCharm() ? GetNextCharmEffects(worldRift.GetCharmSelectionNum()) : null;
     }
@@ -82,10 +69,7 @@ public partial class Simulator
     {
         var rift = (ChallengeRift)worldRift.activeChallenge;
         if (rift.nextCharmDraftEffects == null)
-        {
             return;
-        }
-
         rift.numCharmSelection--;
         rift.ClaimCharmEffect(index);
         GameMath.seedCharmdraft = charmDraftTempSeed;

@@ -9,18 +9,11 @@ public partial class Simulator
     public void OpenCharmPack()
     {
         if (numCharmPacks > 0)
-        {
             numCharmPacks--;
-        }
         else if (aeons.CanAfford(shopPackCharm.cost))
-        {
             aeons.Decrement(shopPackCharm.cost);
-        }
         else
-        {
             throw new InvalidOperationException("Can not afford a charm pack");
-        }
-
         // The draw looks at the packs opened before this one.
         AddCharmCard(GetRandomCharmPack());
         PlayerStats.allTimeCharmPacksOpened++;
@@ -43,10 +36,7 @@ public partial class Simulator
     {
         var pack = new CharmDuplicate { charmData = GetRandomCharmData() };
         for (int i = 0; i < CharmDuplicate.DupePhaseCount; i++)
-        {
             pack.counts[i] = GetDupplicateCount();
-        }
-
         return pack;
     }
 
@@ -81,13 +71,9 @@ public partial class Simulator
         for (int i = 0; i < count; i++)
         {
             if (i == rarityIndex)
-            {
                 CharmDataBase.ResetPackCounter(i);
-            }
             else
-            {
                 CharmDataBase.IncrementPackCounter(i);
-            }
         }
     }
 

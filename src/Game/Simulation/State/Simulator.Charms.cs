@@ -28,9 +28,7 @@ public partial class Simulator
         foreach ((int id, CharmEffectData known) in allCharmEffects)
         {
             if (known == charm)
-            {
                 return id;
-            }
         }
 
         return int.MaxValue;
@@ -42,10 +40,7 @@ public partial class Simulator
     public void TryUpgradeCharm(CharmEffectData charm)
     {
         if (charm.IsLocked() || charm.IsMaxed() || !charm.CanLevelUp() || !CanAffordCharmUpgrade(charm))
-        {
             return;
-        }
-
         scraps.Decrement(GetCharmUpgradeCost(charm));
         charm.LevelUp();
         OnCharmsChanged();

@@ -17,9 +17,7 @@ public partial class Simulator
             CollectEarnings(world);
             int candies = (int)world.GetAndZeroEarnedCandy();
             if (candies > 0)
-            {
                 dailyQuest?.OnCollectCandy(candies);
-            }
         }
     }
 
@@ -29,9 +27,7 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             if (world.isRainingGlory)
-            {
                 world.OnRainGloryComplete();
-            }
         }
     }
 }

@@ -26,10 +26,7 @@ public partial class Simulator
             new ChallengeTimeWave25(), new ChallengeTimeWave26(), new ChallengeTimeWave27(), new ChallengeTimeWave28(), new ChallengeTimeWave29(),
         ];
         foreach (Challenge challenge in worldCrusade.allChallenges)
-        {
             challenge.Init(worldCrusade);
-        }
-
         worldCrusade.Init(universalTotalBonus, GameMode.CRUSADE, worldCrusade.allChallenges[0], new Unlock(
             UnlockIds.UNLOCK_TIME_CHALLENGE, worldStandard,
             new UnlockReqPrestigeAfterStage(REQUIRED_STAGE_FOR_TIME_CHALLENGE), new UnlockRewardGameModeCrusade()));
@@ -37,10 +34,7 @@ public partial class Simulator
         worldRift = new World { currentSim = this };
         RiftFactory.FillRiftWorld(worldRift);
         foreach (Challenge challenge in worldRift.allChallenges)
-        {
             maxRiftDiscoveryIndex = Math.Max(maxRiftDiscoveryIndex, ((ChallengeRift)challenge).discoveryIndex);
-        }
-
         worldRift.Init(universalTotalBonusRift, GameMode.RIFT, worldRift.allChallenges[0], new Unlock(
             UnlockIds.UNLOCK_RIFT, worldStandard,
             new UnlockReqPrestigeAfterStage(REQUIRED_STAGE_FOR_RIFT), new UnlockRewardGameModeRift()));
@@ -141,10 +135,7 @@ public partial class Simulator
             HeroFactory.CreateWarlock(allGears),
         ];
         foreach (HeroDataBase hero in allHeroes)
-        {
             HeroSkins.FillAllSkins(hero, this);
-        }
-
         AttachmentOffsets.Init(allHeroes);
     }
 

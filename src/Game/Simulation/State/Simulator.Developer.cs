@@ -12,9 +12,7 @@ public partial class Simulator
         foreach (GearData data in allGears)
         {
             if (!boughtGears.Exists(gear => gear.data == data))
-            {
                 boughtGears.Add(new Gear(data, GearData.NUM_LEVELS - 1));
-            }
         }
     }
 

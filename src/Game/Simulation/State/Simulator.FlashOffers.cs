@@ -18,15 +18,9 @@ public partial class Simulator
     {
         FlashOffer offer = flashOfferBundle!.offers[offerIndex];
         if (offer.isBought)
-        {
             throw new InvalidOperationException("This offer has already bought");
-        }
-
         if (!CanAffordFlashOffer(offer))
-        {
             return false;
-        }
-
         ConsumeCurrency(GetFlashOfferCurrencyType(offer.type), GetFlashOfferCost(offer.type));
         offer.isBought = true;
         offer.boughtAmount = GetFlashOfferCharmCount(offer.type);

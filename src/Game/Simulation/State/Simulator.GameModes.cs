@@ -8,9 +8,7 @@ public partial class Simulator
     public void TrySwitchGameMode(GameMode mode)
     {
         if (IsModeUnlocked(mode))
-        {
             SwitchGameMode(mode);
-        }
     }
 
     public bool IsModeUnlocked(GameMode mode) => GetWorld(mode).IsModeUnlocked();
@@ -19,9 +17,7 @@ public partial class Simulator
     public void UnlockGameMode(World world)
     {
         if (world.unlockMode != null)
-        {
             world.unlockMode.isCollected = true;
-        }
     }
 
     public void UnlockGameMode(GameMode mode)
@@ -30,9 +26,7 @@ public partial class Simulator
         if (mode == GameMode.RIFT)
         {
             foreach (int id in FIRST_CHARMS)
-            {
                 AddCharmCard(id, 0);
-            }
         }
     }
 
@@ -40,9 +34,7 @@ public partial class Simulator
     {
         World world = GetWorld(mode);
         if (world.activeChallenge.state == Challenge.State.SETUP)
-        {
             world.Setup(totem, totem == null ? [] : wornRunes[totem.id], heroes, boughtGears);
-        }
     }
 
     public bool IsGameModeAlreadySetup(GameMode mode) => GetWorld(mode).activeChallenge.state != Challenge.State.SETUP;
@@ -61,10 +53,7 @@ public partial class Simulator
     {
         int count = 0;
         while (count < worldCrusade.allChallenges.Count && worldCrusade.allChallenges[count].state == Challenge.State.WON)
-        {
             count++;
-        }
-
         return count;
     }
 
@@ -77,8 +66,6 @@ public partial class Simulator
     public void ClearSounds()
     {
         for (int i = 0; i < allWorlds.Count; i++)
-        {
             allWorlds[i].sounds.Clear();
-        }
     }
 }

@@ -17,16 +17,11 @@ public partial class Simulator
         if (toExclude != null)
         {
             foreach (GearData gear in toExclude)
-            {
                 candidates.Remove(gear);
-            }
         }
 
         if (candidates.Count == 0)
-        {
             candidates.Add(allGears[0]);
-        }
-
         int level = RandomGearLevel(minLevel);
         GearData drawn = PickGear(candidates);
         var change = new GearChange { data = drawn, level = level, levelOld = -1 };
@@ -62,19 +57,14 @@ public partial class Simulator
     {
         double sum = 0;
         foreach (GearData gear in candidates)
-        {
             sum += GetGearWeight(gear);
-        }
-
         double r = GameMath.GetRandomDouble(0, 1, GameMath.RandType.Lootpack) * sum;
         double total = 0;
         foreach (GearData gear in candidates)
         {
             total += GetGearWeight(gear);
             if (total >= r)
-            {
                 return gear;
-            }
         }
 
         return candidates[0];
@@ -88,20 +78,14 @@ public partial class Simulator
         int level = minLevel;
         float[] chances = PlayfabManager.titleData.gearLevelUpgradeChances;
         while (level is >= 0 and <= 4 && GameMath.GetProbabilityOutcome(chances[level], GameMath.RandType.Lootpack))
-        {
             level++;
-        }
-
         return level;
     }
 
     public void TryUpgradeGear(Gear gear)
     {
         if (!CanUpgradeGear(gear))
-        {
             return;
-        }
-
         scraps.Decrement(GetGearPrice(gear));
         gear.level++;
         OnGearsChanged();
@@ -122,15 +106,9 @@ public partial class Simulator
     {
         var counts = new Dictionary<string, int>();
         foreach (HeroDataBase hero in allHeroes)
-        {
             counts.Add(hero.id, 0);
-        }
-
         foreach (Gear gear in boughtGears)
-        {
             counts[gear.data.belongsTo.id]++;
-        }
-
         return counts;
     }
 
@@ -140,9 +118,7 @@ public partial class Simulator
         for (int i = 0; i < boughtGears.Count; i++)
         {
             if (boughtGears[i].data.skillToLevelUp?.GetType() == skill.GetType())
-            {
                 return boughtGears[i].level + 1;
-            }
         }
 
         return 0;
@@ -152,15 +128,9 @@ public partial class Simulator
     {
         var copies = new Dictionary<string, List<Gear>>();
         foreach (HeroDataBase hero in allHeroes)
-        {
             copies.Add(hero.id, []);
-        }
-
         foreach (Gear gear in boughtGears)
-        {
             copies[gear.data.belongsTo.id].Add(gear.GetCopy());
-        }
-
         return copies;
     }
 }

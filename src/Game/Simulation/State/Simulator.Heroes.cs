@@ -8,9 +8,7 @@ public partial class Simulator
     public void TryBuyNewHero(HeroDataBase heroToBuy)
     {
         if (IsHeroUnlocked(heroToBuy.id) && !IsHeroBought(heroToBuy) && activeWorld.CanAffordNewHero())
-        {
             activeWorld.BuyNewHero(heroToBuy, boughtGears);
-        }
     }
 
     public void TryEvolveHero(string heroId)
@@ -53,10 +51,7 @@ public partial class Simulator
     private bool TryPayEvolve(HeroDataBase db)
     {
         if (!GetHeroEvolvability(db))
-        {
             return false;
-        }
-
         scraps.Decrement(GetHeroEvolveCost(db));
         return true;
     }
@@ -84,9 +79,7 @@ public partial class Simulator
             for (int j = 0; j < heroes.Count; j++)
             {
                 if (heroes[j].GetData().GetDataBase() == searchedHeroBase)
-                {
                     return true;
-                }
             }
         }
 
@@ -100,9 +93,7 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             foreach (Hero hero in world.heroes)
-            {
                 modes.TryAdd(hero.GetId(), world.gameMode);
-            }
         }
 
         return modes;
@@ -115,9 +106,7 @@ public partial class Simulator
         foreach (HeroDataBase hero in allHeroes)
         {
             if (IsHeroUnlocked(hero.id) && !IsHeroBought(hero))
-            {
                 return true;
-            }
         }
 
         return false;

@@ -19,9 +19,7 @@ public partial class Simulator
         foreach (Unlock unlock in worldStandard.unlocks)
         {
             if (unlock.reward is UnlockRewardHero reward)
-            {
                 hints.Add(reward.heroId, new HeroUnlockDescKey { descKey = STAGE_HINT, amount = unlock.GetReqAmount() });
-            }
         }
 
         int number = 0;
@@ -31,9 +29,7 @@ public partial class Simulator
             {
                 number++;
                 if (time.unlock.reward is UnlockRewardHero reward)
-                {
                     hints.Add(reward.heroId, new HeroUnlockDescKey { descKey = "TIME_CHALLENGE_STAGE_UNLOCK_HINT", amount = number, isAmountHidden = true });
-                }
             }
         }
 

@@ -12,9 +12,7 @@ public partial class Simulator
             foreach (Unlock unlock in world.unlocks)
             {
                 if (unlock.id == id)
-                {
                     return unlock;
-                }
             }
         }
 
@@ -26,9 +24,7 @@ public partial class Simulator
         foreach (GearData gear in allGears)
         {
             if (gear.GetId() == id)
-            {
                 return gear;
-            }
         }
 
         string message = "Gear with id : " + id + " is not found";
@@ -50,9 +46,7 @@ public partial class Simulator
         foreach (HeroDataBase hero in allHeroes)
         {
             if (hero.id == heroId)
-            {
                 return hero;
-            }
         }
 
         string message = "Hero with id not found: " + heroId;

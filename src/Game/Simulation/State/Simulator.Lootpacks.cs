@@ -8,10 +8,7 @@ public partial class Simulator
     public int GetNumFreeLootpacks()
     {
         if (TutorialManager.shopTab < TutorialManager.ShopTab.LOOTPACK_OPENED)
-        {
             return 1;
-        }
-
         return TrustedTime.IsReady()
             ? (int)Math.Min(LOOTPACK_FREE_MAX_STACK, Math.Floor(GetTimeSinceFreeLootpack() / GetFreeLootpackPeriod()))
             : 0;
@@ -21,10 +18,7 @@ public partial class Simulator
     public double GetTimeForNextFreeLootpack()
     {
         if (GetNumFreeLootpacks() > 0)
-        {
             return -1;
-        }
-
         float period = GetFreeLootpackPeriod();
         return TrustedTime.IsReady() ? period - GetTimeSinceFreeLootpack() % period : -2;
     }
@@ -50,9 +44,7 @@ public partial class Simulator
     private static void RefuseTrinketPack(ShopPack shopPack)
     {
         if (shopPack is ShopPackTrinket)
-        {
             throw new NotImplementedException(shopPack.ToString());
-        }
     }
 
     public void TryOpenLootpack(ShopPack shopPack)
@@ -79,21 +71,13 @@ public partial class Simulator
         {
             lootpackFreeLastOpenTime = GameMath.GetNow();
             if (TrustedTime.IsReady())
-            {
                 lootpackFreeLastOpenTimeServer = TrustedTime.Get();
-            }
         }
 
         if (!shopPack.isIAP)
-        {
             ConsumeCurrency(shopPack.currency, shopPack.cost);
-        }
-
         if (shopPack is ShopPackThreePijama)
-        {
             UnlockPijamas();
-        }
-
         creditsBeforeOpeningLootpack = credits.GetAmount();
         scrapsBeforeOpeningLootpack = scraps.GetAmount();
         tokensBeforeOpeningLootpack = tokens.GetAmount();
@@ -104,24 +88,16 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             foreach (Hero hero in world.heroes)
-            {
                 hero.OnGearsChanged();
-            }
         }
 
         if (shopPackOffer != null && (shopPack == shopPackOffer || IsOutdated(shopPackOffer)))
-        {
             ResetShopPackOffer();
-        }
-
         if (shopPack is ShopPackCharmPackSmall)
         {
             OpenRandomCardPack(shopPack.numCharms);
             foreach (CharmEffectData charm in GetAvailableCharms())
-            {
                 charm.SpendDuplicated();
-            }
-
             OnCharmsChanged();
         }
     }
@@ -147,10 +123,7 @@ public partial class Simulator
         for (int i = 0; i < shopPack.numRunes; i++)
         {
             if (!GameMath.GetProbabilityOutcome(shopPack.runeChance, GameMath.RandType.Lootpack))
-            {
                 continue;
-            }
-
             List<Rune> candidates = allRunes.FindAll(CanRuneDrop);
             if (candidates.Count > 0)
             {
@@ -168,10 +141,7 @@ public partial class Simulator
         boughtHeroesCosmetic = GetAllHeroesBoughtGearsCopy();
         lootDropGears = [];
         if (shopPack.numGears == null)
-        {
             return;
-        }
-
         // A rune takes the place of one gear, however many runes came.
         bool shouldSkipOne = lootDropRunes!.Count > 0;
         bool isForFirstHero = TutorialManager.ShouldLootpackRewardGearForFirstBoughtHero() && activeWorld.heroes.Count > 0;
@@ -209,7 +179,7 @@ public partial class Simulator
         lootDropTrinkets = [];
         for (int i = 0; i < shopPack.numTrinkets && HasEmptyTrinketSlot(); i++)
         {
-            Trinket trinket = Trinket.GetRandom();
+            var trinket = Trinket.GetRandom();
             hasEverOwnedATrinket = true;
             allTrinkets.Add(trinket);
             lootDropTrinkets.Add(trinket);
@@ -233,18 +203,11 @@ public partial class Simulator
     public void OpenTrinketPack(ShopPackTrinket shopPack, bool isSpecial)
     {
         if (numTrinketPacks > 0)
-        {
             numTrinketPacks--;
-        }
         else if (isSpecial)
-        {
             ConsumeCurrency(shopPack.specialCurrency, shopPack.specialCost);
-        }
         else
-        {
             ConsumeCurrency(shopPack.currency, shopPack.cost);
-        }
-
         lootDropRunes = [];
         lootDropGears = [];
         DropTrinkets(shopPack);
@@ -253,9 +216,7 @@ public partial class Simulator
     public void OpenRandomCardPack(int count)
     {
         foreach (CharmDuplicate cards in GetCardPack(count))
-        {
             AddCharmCard(cards);
-        }
     }
 
     public string GetLootpackSelectDescription(ShopPack shopPack, LootType lootType) => lootType switch

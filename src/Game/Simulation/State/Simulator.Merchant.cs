@@ -11,10 +11,7 @@ public partial class Simulator
     {
         MerchantItem item = GetMerchantItem(index);
         if (!item.CanAffordAndIsLeft(tokens))
-        {
             return;
-        }
-
         tokens.Decrement(item.GetPrice());
         item.Buy();
         item.Apply(this);
@@ -28,9 +25,7 @@ public partial class Simulator
     public void ResetMerchantItems()
     {
         foreach (World world in allWorlds)
-        {
             world.ResetMerchantItems();
-        }
     }
 
     public void UnlockMerchant() => isMerchantUnlocked = true;

@@ -19,10 +19,7 @@ public partial class Simulator
     public void TryCollectMine(Mine mine, DropPosition dropPosition)
     {
         if (!CanCollectMine(mine))
-        {
             return;
-        }
-
         isMineEverCollected = true;
         mine.timeCollected = TrustedTime.Get();
         activeWorld.RainCurrencyOnUi(UiState.SHOP_MINE, mine.rewardCurrency, mine.GetReward(), dropPosition);

@@ -118,9 +118,7 @@ public partial class Simulator
         if (activeWorld.heroes.Count > 0
             && activeWorld.GetRandomAliveHero() is { } hero
             && GameMath.GetProbabilityOutcome(0.5f, GameMath.RandType.NoSeed))
-        {
             activeWorld.sounds.Add(new SoundEventSound(SoundType.GAMEPLAY, hero.GetId(), true, 0f, hero.soundVoWelcome));
-        }
     }
 
     public float GetFreeLootpackPeriod() =>
@@ -135,10 +133,7 @@ public partial class Simulator
     public void TryCollectUnlockReward(Unlock unlock)
     {
         if (!CanCollectUnlockReward(unlock))
-        {
             return;
-        }
-
         unlock.GiveReward(this);
         activeWorld.shouldSoftSave = true;
         TutorialManager.UnlockCollected();

@@ -8,19 +8,14 @@ public partial class Simulator
     private void UpdateShopOffer(DateTime now)
     {
         if (!TutorialManager.IsShopTabUnlocked())
-        {
             return;
-        }
-
         bool hasOverrider = HasOverriderShopPack();
         if (shopPackOffer != null)
         {
             // An offer that is being paid for does not run out.
             bool hasEnded = !UiManager.isPurchasing && GetOfferEnd(shopPackOffer) < now;
             if (hasEnded || hasOverrider || shopPackOffer.ShouldDiscard(this))
-            {
                 ResetShopPackOffer();
-            }
         }
         else if (hasOverrider || GameMath.DeltaTimeInSecs(now, lastOfferEndTime) > ShopPack.TIME_BETWEEN_SHOP_OFFERS)
         {
@@ -36,21 +31,12 @@ public partial class Simulator
     public void TryGetRandomShopPack()
     {
         if (!ShopPack.IsAnyOfferAvailable(this))
-        {
             return;
-        }
-
         shopPackOffer = GetRandomShopPack();
         if (shopPackOffer == null)
-        {
             return;
-        }
-
         if (shopPackOffer is ShopPackStarter && ShopPackStarter.appeared)
-        {
             ShopPackStarter.appearedBefore = true;
-        }
-
         shopPackOffer.timeStart = TrustedTime.Get();
         shopPackOffer.OnAppeared();
         shopOfferNotification = true;
@@ -59,17 +45,11 @@ public partial class Simulator
     public void ResetShopPackOffer()
     {
         if (shopPackOffer == null)
-        {
             return;
-        }
-
         DateTime end = TrustedTime.IsReady() ? TrustedTime.Get() : GetOfferEnd(shopPackOffer);
         lastOfferEndTime = end;
         if (shopPackOffer.type == ShopPack.Type.RIFT || !TrustedTime.IsReady())
-        {
             lastRiftOfferEndTime = end;
-        }
-
         lastShopPackOffer = SaveLoadManager.ConvertShopPack(shopPackOffer);
         shopPackOffer = null;
         UiManager.stateJustChanged = true;
@@ -90,12 +70,8 @@ public partial class Simulator
     {
         Log.Message("Sim got new iap: " + index);
         if (rainOnUi && dropPosition != null)
-        {
             activeWorld.RainCurrencyOnUi(UiState.HUB_SHOP, CurrencyType.CREDITS, CREDIT_PACKS_AMOUNT[index], dropPosition);
-        }
         else
-        {
             activeWorld.RainCredits(CREDIT_PACKS_AMOUNT[index]);
-        }
     }
 }

@@ -13,18 +13,12 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             if (!world.activeChallenge.doesUpdateInBg)
-            {
                 continue;
-            }
-
             world.gold.InitZero();
             world.autoUpgradeDisabled = true;
             world.raidChestDisabled = true;
             if (!hasCompass)
-            {
                 world.StopStageProgression();
-            }
-
             try
             {
                 for (float time = 0f; time < timeInSecondsSinceSave; time += OFFLINE_STEP)
@@ -43,9 +37,7 @@ public partial class Simulator
                 ? world.gold.GetAmount() * PlayfabManager.titleData.offlineEarningsFactor * universalTotalBonus.goldOfflineFactor
                 : 0;
             if (hasCompass && world.activeChallenge.HasWaveProgression())
-            {
                 totWaves[world.gameMode] = world.activeChallenge.GetTotWave();
-            }
         }
     }
 
@@ -54,9 +46,7 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             if (offlineEarnings.TryGetValue(world.gameMode, out double gold))
-            {
                 world.offlineGold += gold * offlineEarningsFactor;
-            }
         }
     }
 
@@ -65,19 +55,11 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             if (!world.activeChallenge.doesUpdateInBg)
-            {
                 continue;
-            }
-
             foreach (Hero hero in world.heroes)
-            {
                 hero.DecreaseUltiCooldown(timeDecrement);
-            }
-
             if (world.activeChallenge is ChallengeStandard standard && standard.IsThereAliveNonleavingBoss())
-            {
                 standard.DecreaseTimeLeftBoss(timeDecrement);
-            }
         }
     }
 

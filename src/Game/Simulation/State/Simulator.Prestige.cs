@@ -1,5 +1,3 @@
-using scripts.achievements;
-
 namespace Simulation;
 
 public partial class Simulator
@@ -10,20 +8,11 @@ public partial class Simulator
     {
         int stagePrestiged = worldStandard.GetStageNumber();
         if (isMega && !CanMegaPrestige())
-        {
             return;
-        }
-
         if (!activeWorld.TryPrestige(isMega))
-        {
             return;
-        }
-
         if (isMega)
-        {
             credits.Decrement(PRESTIGE_REWARD_MULT_COST);
-        }
-
         numPrestiges++;
         if (stagePrestiged > maxStagePrestigedAt)
         {

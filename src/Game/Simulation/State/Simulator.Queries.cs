@@ -59,15 +59,9 @@ public partial class Simulator
     {
         int count = world.GetNumNotificationsHeroesTab() + GetNumHeroesWithNewSkins();
         if (world.heroes.Count < world.activeChallenge.numHeroesMax && CanGetNewHero())
-        {
             count++;
-        }
-
         if (GetNumAvailableToWearRunes() > 0)
-        {
             count++;
-        }
-
         return count;
     }
 

@@ -6,18 +6,14 @@ public partial class Simulator
     {
         if (dailyQuest == null && hasDailies
             && GameMath.DeltaTimeInSecs(now, dailyQuestCollectedTime) > DailyQuest.GetTimeBetweenQuests())
-        {
             StartNextDailyQuest();
-        }
     }
 
     private void StartNextDailyQuest()
     {
         dailyQuest = GetRandomDailyQuest();
         foreach (World world in allWorlds)
-        {
             world.ResetDailyQuestProgress();
-        }
     }
 
     private void UpdateQuestOfUpdate(DateTime now)
@@ -39,7 +35,7 @@ public partial class Simulator
 
     public bool HasAvailableQuestOfUpdate(DateTime currentTime, bool isTimeReady, out QuestOfUpdate? qou)
     {
-        QuestOfUpdate? quest = QuestOfUpdate.GetQuestOfUpdate();
+        var quest = QuestOfUpdate.GetQuestOfUpdate();
         bool isAvailable = quest != null && quest.IsAvailable(this, currentTime, isTimeReady)
             && !completedQuestOfUpdates.Contains(quest.id) && !failedQuestOfUpdates.Contains(quest.id);
         qou = isAvailable ? quest : null;
@@ -56,9 +52,7 @@ public partial class Simulator
     public void TryCollectDailyQuest(float startX, float startY, float startZ, float invX, float invY, float invZ)
     {
         if (CanCollectDailyQuest())
-        {
             CollectDailyQuest(dailyQuest!, new Vector3(startX, startY, startZ), new Vector3(invX, invY, invZ));
-        }
     }
 
     private void CollectDailyQuest(DailyQuest quest, Vector3 start, Vector3 inventory)
@@ -70,10 +64,7 @@ public partial class Simulator
         PlayerStats.OnDailyComplete();
         dailyQuestCollectedTime = TrustedTime.IsReady() ? TrustedTime.Get() : DateTime.MaxValue;
         if (quest is DailyQuestCollectCandy)
-        {
             numCandyQuestAnniversaryCompleted++;
-        }
-
         dailyQuest = null;
         activeWorld.shouldSoftSave = true;
     }
@@ -85,10 +76,7 @@ public partial class Simulator
     public void SkipDailyQuest()
     {
         if (dailyQuest == null)
-        {
             return;
-        }
-
         credits.Decrement(GetSkipDailyCost());
         lastDailyQuest = SaveLoadManager.ConvertDailyQuest(dailyQuest);
         dailySkipCount++;
@@ -102,10 +90,7 @@ public partial class Simulator
     public void TryToCollectQuestOfUpdate(DropPosition dropPosition)
     {
         if (questOfUpdate == null || !questOfUpdate.IsCompleted())
-        {
             return;
-        }
-
         questOfUpdate.reward.dropPosition = dropPosition;
         questOfUpdate.reward.Give(this, activeWorld);
         completedQuestOfUpdates.Add(questOfUpdate.id);
@@ -122,10 +107,7 @@ public partial class Simulator
         quest.OnCatchDragon(Take(ref world.dailyQuestDragonCatchCounter));
 
         if (Take(ref world.dailyQuestHiltDodgeCounter) > 0)
-        {
             quest.OnHiltDodge();
-        }
-
         if (world.dailyQuestBellylarfAngerTimer >= 1f)
         {
             int seconds = (int)world.dailyQuestBellylarfAngerTimer;
@@ -137,35 +119,20 @@ public partial class Simulator
         quest.OnLennyKillStunned(Take(ref world.dailyQuestLennyKillCounter));
 
         if (Take(ref world.dailyQuestWendleCastCounter) > 0)
-        {
             quest.OnWendleCast();
-        }
-
         if (Take(ref world.dailyQuestVStealBossCounter) > 0)
-        {
             quest.OnVStealBoss();
-        }
-
         if (Take(ref world.dailyQuestBoomerBoomCounter) > 0)
-        {
             quest.OnBoomerBoom();
-        }
-
         quest.OnSamShield(Take(ref world.dailyQuestSamShieldCounter));
         quest.OnLiaMiss(Take(ref world.dailyQuestLiaMissCounter));
 
         if (Take(ref world.dailyQuestJimAllyDeathCounter) > 0)
-        {
             quest.OnJimAllyDeath();
-        }
-
         quest.OnTamKillBlinded(Take(ref world.dailyQuestTamKillBlindedCounter));
 
         if (Take(ref world.dailyQuestWendleHealCounter) > 0)
-        {
             quest.OnWendleHeal();
-        }
-
         quest.OnVTreasureChestKill(Take(ref world.dailyQuestVTreasureChestKill));
         quest.OnLennyHealAlly(Take(ref world.dailyQuestLennyHealAlly));
         quest.OnHiltCriticalHit(Take(ref world.dailyQuestHiltCriticalHit));
@@ -178,9 +145,7 @@ public partial class Simulator
         quest.OnGoblinKillTreasure(Take(ref world.dailyQuestGoblinKillTreasureCount));
 
         if (candies > 0)
-        {
             quest.OnCollectCandy(candies);
-        }
     }
 
     private static int Take(ref int counter)

@@ -36,10 +36,7 @@ public partial class Simulator
             string id = world.GetId();
             Try("the merchant of world " + id, () => RestoreMerchant(saveData, world, id));
             if (saveData.unlockedWorldIds.Contains(id))
-            {
                 UnlockGameMode(world);
-            }
-
             Try("the challenge of world " + id, () => RestoreChallenge(saveData, world, id));
             SetAmount(world.gold, saveData.worldsGold.GetValueOrDefault(id), "the gold of world " + id);
             double offlineGold = saveData.worldsOfflineGold.GetValueOrDefault(id);
@@ -47,9 +44,7 @@ public partial class Simulator
             world.maxStageReached = saveData.worldsMaxStageReached.GetValueOrDefault(id);
             world.maxHeroLevelReached = saveData.worldsMaxHeroLevelReached.GetValueOrDefault(id);
             if (saveData.worldsNumBoughtWorldUpgrades.TryGetValue(id, out int numUpgrades))
-            {
                 Try("the upgrades of world " + id, () => world.RefreshChallengeUpgrades(numUpgrades));
-            }
         }
     }
 
@@ -59,14 +54,9 @@ public partial class Simulator
         foreach (MerchantItem item in world.merchantItems)
         {
             if (saveData.merchantItemLevels.TryGetValue(item.GetId(), out int level))
-            {
                 item.level = level;
-            }
-
             if (numUsed != null)
-            {
                 item.numUsed = numUsed.GetValueOrDefault(item.GetId());
-            }
         }
 
         if (saveData.worldMerchantUseStates.TryGetValue(id, out WorldMerchantUseState? uses))
@@ -92,47 +82,31 @@ public partial class Simulator
         Challenge challenge = world.activeChallenge;
         // A time challenge that has not begun has no wave to bring back.
         if (saveData.worldsTotWave.TryGetValue(id, out int wave) && (wave > 0 || challenge is not ChallengeTime))
-        {
             challenge.LoadTotWave(wave);
-        }
-
         challenge.state = saveData.worldsChallengeStates.TryGetValue(id, out int state)
             ? SaveLoadManager.ConvertChallengeState(state)
             : Challenge.State.SETUP;
         if (challenge is ChallengeTime time && saveData.worldsChallengeTimePassed.TryGetValue(id, out float timePassed))
-        {
             time.LoadTimePassed(timePassed);
-        }
     }
 
     private void RestoreRunningRift(SaveData saveData)
     {
         if (worldRift.activeChallenge is not ChallengeRift { state: Challenge.State.ACTION } rift)
-        {
             return;
-        }
-
         string id = worldRift.GetId();
         if (saveData.worldsCharmBuffStates != null && saveData.worldsActiveCharms != null && saveData.worldsActiveCharms.TryGetValue(id, out List<int>? charms))
         {
             foreach (int charmId in charms)
-            {
                 Try("running charm " + charmId, () => rift.LoadCharm(allCharmEffects[charmId]));
-            }
-
             rift.ApplyAllCharmEffects();
             List<float> progress = saveData.worldsCharmBuffStates.GetValueOrDefault(id, []);
             for (int i = 0; i < Math.Min(progress.Count, rift.charmBuffs.Count); i++)
-            {
                 rift.charmBuffs[i].progress = progress[i];
-            }
         }
 
         if (saveData.worldsDiscardedCharms != null && saveData.worldsDiscardedCharms.TryGetValue(id, out List<int>? discarded))
-        {
             rift.discardedCharms.AddRange(discarded);
-        }
-
         if (saveData.worldsCharmSelectionNums != null && saveData.worldsCharmSelectionTimers != null)
         {
             rift.numCharmSelection = saveData.worldsCharmSelectionNums.GetValueOrDefault(id, rift.numCharmSelection);
@@ -146,16 +120,11 @@ public partial class Simulator
         {
             string id = world.GetId();
             if (saveData.worldsBoughtTotems.TryGetValue(id, out string? totemId))
-            {
                 Try("ring " + totemId, () => LoadTotem(GetTotemDataBase(totemId), world));
-            }
-
             if (world.activeChallenge.state != Challenge.State.SETUP && saveData.worldsBoughtHeroes.TryGetValue(id, out List<string>? heroIds))
             {
                 foreach (string heroId in heroIds)
-                {
                     Try("hero " + heroId, () => world.LoadNewHero(GetHeroDataBase(heroId), boughtGears));
-                }
             }
 
             if (world.totem != null)
@@ -174,9 +143,7 @@ public partial class Simulator
                 Try("the progress of hero " + key, () => RestoreHero(saveData, hero, key));
                 hero.Refresh();
                 if (saveData.heroSkillCooldowns.TryGetValue(key, out List<float>? cooldowns))
-                {
                     Try("the cooldowns of hero " + key, () => hero.LoadSkillCooldowns(cooldowns));
-                }
             }
         }
 
@@ -189,9 +156,7 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             foreach (Hero hero in world.heroes)
-            {
                 RestoreHeroState(saveData, hero);
-            }
         }
     }
 
@@ -211,15 +176,10 @@ public partial class Simulator
             hero.evolveLevel = Math.Clamp(saveData.heroEvolveLevels.GetValueOrDefault(hero.id), 0, HeroDataBase.EVOLVE_LEVEL_MAX);
             hero.equippedSkin = GetHeroEvolveSkin(hero.id, hero.evolveLevel);
             if (saveData.heroEquippedSkins != null && saveData.heroEquippedSkins.TryGetValue(hero.id, out int skinId))
-            {
                 Try("the skin of hero " + hero.id, () => hero.equippedSkin = GetSkinData(skinId));
-            }
-
             int[]? branches = saveData.heroSkillBranchesEverUnlocked?.GetValueOrDefault(hero.id);
             for (int i = 0; i < 2; i++)
-            {
                 hero.skillBranchesEverUnlocked[i] = branches != null && i < branches.Length ? branches[i] : 0;
-            }
         }
 
         foreach (SkinData skin in allSkins)
@@ -239,10 +199,7 @@ public partial class Simulator
     private static void RestoreHero(SaveData saveData, Hero hero, string key)
     {
         if (!saveData.heroXps.TryGetValue(key, out int xp))
-        {
             return;
-        }
-
         int level = Math.Clamp(saveData.heroLevels[key], 0, Hero.LEVEL_CAP);
         hero.SetLevel(level);
         hero.SetXp(Math.Min(xp, hero.GetXpNeedForNextLevel() - 1));
@@ -257,13 +214,8 @@ public partial class Simulator
         // Copies of a hero each keep their own.
         string key = hero.GetDistinctId();
         if (saveData.heroTillReviveTimes.TryGetValue(key, out float tillRevive))
-        {
             hero.SetTillReviveTime(tillRevive);
-        }
-
         if (saveData.heroGeneric != null && saveData.heroGeneric.TryGetValue(key, out Dictionary<string, string>? values))
-        {
             Try("the buffs of hero " + key, () => hero.LoadSaveDataGeneric(values));
-        }
     }
 }

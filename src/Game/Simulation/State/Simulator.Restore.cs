@@ -19,17 +19,12 @@ public partial class Simulator
         foreach (FieldInfo field in REQUIRED_FIELDS)
         {
             if (field.GetValue(saveData) == null)
-            {
                 throw new InvalidDataException("The save lacks " + field.Name + ".");
-            }
         }
 
         InitCommon();
         if (saveData.languageSelected != 0)
-        {
             LM.SelectLanguage(SaveLoadManager.ConvertLanguage(saveData.languageSelected));
-        }
-
         lastSaveTime = saveData.saveTime;
         activeWorld = worldStandard;
         Try("the shown mode", () => SwitchGameMode(SaveLoadManager.ConvertGameMode(saveData.currentGameMode)));
@@ -92,22 +87,15 @@ public partial class Simulator
     private void SetAmount(Currency currency, double amount, string what)
     {
         if (double.IsFinite(amount))
-        {
             currency.SetAmountForLoading(amount);
-        }
         else
-        {
             Skip(what, amount.ToString());
-        }
     }
 
     private DateTime GetTime(long ticks, string what)
     {
         if (ticks >= 0 && ticks <= DateTime.MaxValue.Ticks)
-        {
             return new DateTime(ticks);
-        }
-
         Skip(what, ticks.ToString());
         return DateTime.MinValue;
     }
@@ -144,15 +132,9 @@ public partial class Simulator
         }
 
         foreach (int id in saveData.newLabelledCharms ?? [])
-        {
             Try("the mark of charm " + id, () => allCharmEffects[id].isNew = true);
-        }
-
         if (saveData.flashOfferBundle != null)
-        {
             Try("the flash offers", () => flashOfferBundle = SaveLoadManager.ConvertFlashOfferBundle(saveData.flashOfferBundle));
-        }
-
         worldRift.autoSkillDistribute = saveData.riftAutoSkillDistribute;
     }
 
@@ -168,18 +150,11 @@ public partial class Simulator
                 Unlock unlock = GetUnlock(id);
                 unlock.isCollected = true;
                 if (unlock.reward is UnlockRewardMythicalArtifactSlot mythical)
-                {
                     numArtifactSlotsMythical += mythical.numSlotsToUnlock;
-                }
                 else if (unlock.reward is UnlockRewardTrinketSlots trinket)
-                {
                     numTrinketSlots += trinket.numSlotsToUnlock;
-                }
-
                 if (unlock.GetTimeChallengeIfExists() is { } challenge)
-                {
                     challenge.state = Challenge.State.WON;
-                }
             });
         }
     }
@@ -197,10 +172,7 @@ public partial class Simulator
             {
                 Artifact artifact = SaveLoadManager.ConvertArtifact(saveData.artifacts[saved]);
                 if (saveData.artifactForcedDisableds != null && saveData.artifactForcedDisableds.Contains(saved))
-                {
                     artifact.TryDisable();
-                }
-
                 positions[saved] = artifacts.Count;
                 artifacts.Add(artifact);
             });
@@ -215,9 +187,7 @@ public partial class Simulator
         foreach (int i in saved ?? [])
         {
             if (i >= 0 && i < positions.Length && positions[i] >= 0)
-            {
                 renumbered.Add(positions[i]);
-            }
         }
 
         return renumbered;
@@ -226,36 +196,19 @@ public partial class Simulator
     private void RestoreCollections(SaveData saveData)
     {
         foreach ((string id, int level) in saveData.boughtGearLevels)
-        {
             Try("gear " + id, () => boughtGears.Add(new Gear(GetGearData(id), Math.Clamp(level, 0, GearData.NUM_LEVELS - 1))));
-        }
-
         foreach (string id in saveData.boughtRunes)
-        {
             Try("rune " + id, () => boughtRunes.Add(GetRune(id)));
-        }
-
         foreach (int id in saveData.boughtHeroSkins ?? [])
-        {
             Try("skin " + id, () => AddBoughtSkin(GetSkinData(id)));
-        }
-
         foreach (int id in saveData.newHeroSkins ?? [])
-        {
             Try("the mark of skin " + id, () => GetSkinData(id).isNew = false);
-        }
-
         foreach (int id in saveData.revealedSkins ?? [])
-        {
             Try("the reveal of skin " + id, () => GetSkinData(id).isRevealed = true);
-        }
-
         foreach ((string totemId, HashSet<string> runeIds) in saveData.wornRunes)
         {
             foreach (string runeId in runeIds)
-            {
                 Try("worn rune " + runeId, () => wornRunes[totemId].Add(GetRune(runeId)));
-            }
         }
     }
 
@@ -272,9 +225,7 @@ public partial class Simulator
             foreach (ArtifactEffectType type in Utility.GetEnumList<ArtifactEffectType>())
             {
                 if (type != ArtifactEffectType.QuickWaveAfterBoss && !Artifact.IsArtifactEffectIsLegendary(type))
-                {
                     unusedDiscoveredArtifactEffetcs.Add(type);
-                }
             }
 
             CleanDiscoveredArtifactEffetcs(artifacts);
@@ -293,10 +244,7 @@ public partial class Simulator
         skillOneTapUpgrade = saveData.skillOneTapUpgrade;
         askedForRate = saveData.askedForRate;
         if (!askedForRate && unlockedHeroIds.Contains(HeroIds.SAM))
-        {
             shouldAskForRate = true;
-        }
-
         GameMath.NOTATION_STYLE = scientificNotation ? GameMath.NotationStyle.SCIENTIFIC : GameMath.NotationStyle.CLASSIC;
         if (saveData.wasWatchingAd && RewardedAdManager.inst is { canGiveCrashReward: true } ads)
         {
@@ -313,9 +261,7 @@ public partial class Simulator
         foreach (string id in saveData.allPlayfabIds ?? [])
         {
             if (!PlayfabManager.allPlayfabIds.Contains(id))
-            {
                 PlayfabManager.allPlayfabIds.Add(id);
-            }
         }
     }
 
@@ -341,9 +287,7 @@ public partial class Simulator
                 ? trinkets[i]
                 : null;
             if (saveData.heroTrinketTimers != null && saveData.heroTrinketTimers.TryGetValue(hero.id, out float timer))
-            {
                 hero.trinketEquipTimer = timer;
-            }
         }
 
         RefreshTrinketEffects();
@@ -369,9 +313,7 @@ public partial class Simulator
         ShopPackRiftOffer03.appeared = saveData.spro03a;
         ShopPackRiftOffer03.purchased = saveData.spro03p;
         foreach ((int number, bool isCollected) in saveData.achiColls ?? [])
-        {
             Try("achievement " + number, () => achievementCollecteds[SaveLoadManager.ConvertAchievementId(number)] = isCollected);
-        }
     }
 
     private void RestoreQuestsAndMines(SaveData saveData)
@@ -380,10 +322,7 @@ public partial class Simulator
         Try("the scrap mine", () => SaveLoadManager.SetMine(mineScrap, saveData.mineScrap));
         Try("the daily quest", () => dailyQuest = SaveLoadManager.ConvertDailyQuest(saveData.daily));
         if (dailyQuest != null)
-        {
             dailyQuest.progress = saveData.dailyProgress;
-        }
-
         lastDailyQuest = saveData.lastDaily;
         dailySkipCount = Math.Max(0, saveData.dailySkip);
         isSkinsEverClicked = saveData.isSkinsEverClicked;
@@ -404,24 +343,17 @@ public partial class Simulator
     private void CollectPrestigeUnlock()
     {
         if (numPrestiges > 0)
-        {
             TryCollectUnlockReward(GetUnlock(UnlockIds.PRESTIGE));
-        }
     }
 
     private void RestoreRiftRecords(SaveData saveData)
     {
         if (saveData.cardPackCounters != null)
-        {
             CharmDataBase.NotOpenedCounters = saveData.cardPackCounters;
-        }
-
         foreach (Challenge challenge in worldRift.allChallenges)
         {
             if (challenge is ChallengeRift rift && saveData.riftRecords != null && saveData.riftRecords.TryGetValue(rift.id, out double record))
-            {
                 rift.finishingRecord = record;
-            }
         }
 
         numCharmPacksOpened = saveData.numCharmPacksOpened;

@@ -34,10 +34,7 @@ public partial class Simulator
     public void TryCollectRiftReward(float startX, float startY, float startZ, float invX, float invY, float invZ)
     {
         if (!IsRiftQuestCompleted())
-        {
             return;
-        }
-
         double reward = GetCurrentRiftQuestRestReward() + GetCurrentRiftQuestStandardReward();
         var dropPosition = new DropPosition
         {
@@ -48,10 +45,7 @@ public partial class Simulator
         };
         activeWorld.RainCurrencyOnUi(UiState.HUB, CurrencyType.AEONS, reward, dropPosition);
         if (TrustedTime.IsReady())
-        {
             riftRestRewardCollectedTime = TrustedTime.Get();
-        }
-
         numRiftQuestsCompleted++;
         riftQuestDustCollected -= GetRiftQuestDustRequired();
         activeWorld.shouldSoftSave = true;
@@ -69,9 +63,7 @@ public partial class Simulator
         for (int i = last; i >= 0; i--)
         {
             if (GetRift(i).unlock.isCollected)
-            {
                 return Math.Min(i + 1, last);
-            }
         }
 
         return 0;
@@ -83,10 +75,7 @@ public partial class Simulator
     public bool IsNextRiftsDiscoverable()
     {
         if (riftDiscoveryIndex >= maxRiftDiscoveryIndex)
-        {
             return false;
-        }
-
         bool hasAny = false;
         for (int i = 0; i < worldRift.allChallenges.Count; i++)
         {
@@ -95,9 +84,7 @@ public partial class Simulator
             {
                 hasAny = true;
                 if (!rift.unlock.isCollected)
-                {
                     return false;
-                }
             }
         }
 
@@ -110,9 +97,7 @@ public partial class Simulator
         for (int i = 0; i < worldRift.allChallenges.Count; i++)
         {
             if (GetRift(i).discoveryIndex == riftDiscoveryIndex + 1)
-            {
                 count++;
-            }
         }
 
         return count;
@@ -126,9 +111,7 @@ public partial class Simulator
         for (int i = 0; i < worldRift.allChallenges.Count; i++)
         {
             if (GetRift(i).discoveryIndex <= riftDiscoveryIndex)
-            {
                 rifts.Add(GetRift(i));
-            }
         }
 
         return rifts;

@@ -6,18 +6,13 @@ public partial class Simulator
     public int GetNumAvailableToWearRunes()
     {
         if (activeWorld.totem == null)
-        {
             return 0;
-        }
-
         TotemDataBase totem = activeWorld.totem.GetData().GetDataBase();
         int unworn = 0;
         for (int i = 0; i < boughtRunes.Count; i++)
         {
             if (boughtRunes[i].belongsTo == totem && !IsRuneWorn(boughtRunes[i]))
-            {
                 unworn++;
-            }
         }
 
         return Math.Max(0, Math.Min(unworn, NUM_RUNES_WORN_MAX - wornRunes[totem.id].Count));
@@ -30,10 +25,7 @@ public partial class Simulator
     {
         var runes = new Dictionary<string, List<Rune>>();
         foreach (TotemDataBase totem in allTotems)
-        {
             runes.Add(totem.id, boughtRunes.FindAll(rune => rune.belongsTo == totem));
-        }
-
         return runes;
     }
 
@@ -55,9 +47,7 @@ public partial class Simulator
         for (int i = 0; i < allRunes.Count; i++)
         {
             if (IsRuneBuyable(allRunes[i]))
-            {
                 count++;
-            }
         }
 
         return count;
@@ -75,9 +65,7 @@ public partial class Simulator
     public void TryUseRune(Rune rune)
     {
         if (CanUseRune(rune))
-        {
             TryUpdateRunes(rune.belongsTo, [.. wornRunes[rune.belongsTo.id], rune]);
-        }
     }
 
     public bool CanRemoveRune(Rune rune) => IsRuneBought(rune) && IsRuneWorn(rune);
@@ -85,18 +73,13 @@ public partial class Simulator
     public void TryRemoveRune(Rune rune)
     {
         if (CanRemoveRune(rune))
-        {
             TryUpdateRunes(rune.belongsTo, wornRunes[rune.belongsTo.id].FindAll(worn => worn != rune));
-        }
     }
 
     public void TryUpdateRunes(TotemDataBase totem, List<Rune> runes)
     {
         if (runes.Count > NUM_RUNES_WORN_MAX)
-        {
             throw new ArgumentException("Cant equip this many runes");
-        }
-
         wornRunes[totem.id] = runes;
         foreach (World world in allWorlds)
         {
@@ -119,27 +102,20 @@ public partial class Simulator
     {
         float sum = 0f;
         foreach (Rune rune in candidates)
-        {
             sum += rune.lootpackChance;
-        }
-
         float r = GameMath.GetRandomFloat(0f, sum, GameMath.RandType.Lootpack);
         foreach (Rune rune in candidates)
         {
             r -= rune.lootpackChance;
             if (r <= 0f)
-            {
                 return rune;
-            }
         }
 
         Rune best = candidates[0];
         for (int i = candidates.Count - 1; i > 0; i--)
         {
             if (candidates[i].lootpackChance > best.lootpackChance)
-            {
                 best = candidates[i];
-            }
         }
 
         return best;

@@ -5,9 +5,7 @@ public partial class Simulator
     public void AddBoughtSkin(SkinData skin)
     {
         if (!boughtSkins.Contains(skin))
-        {
             boughtSkins.Add(skin);
-        }
     }
 
     /// <summary>Gives the evolve skins that the hero's level has reached; the screens will reveal them.</summary>
@@ -30,21 +28,12 @@ public partial class Simulator
     {
         SkinData? skin = allSkins.Find(s => s.id == id);
         if (skin == null || skin.unlockType != SkinData.UnlockType.CURRENCY)
-        {
             return;
-        }
-
         if (boughtSkins.Contains(skin))
-        {
             throw new InvalidOperationException("Skin: " + id + " has already unlocked");
-        }
-
         Currency currency = GetCurrency(skin.currency);
         if (!currency.CanAfford(skin.cost))
-        {
             return;
-        }
-
         currency.Decrement(skin.cost);
         boughtSkins.Add(skin);
         activeWorld.shouldSoftSave = true;
@@ -56,9 +45,7 @@ public partial class Simulator
         foreach (SkinData skin in allSkins)
         {
             if (skin.id == id)
-            {
                 AddBoughtSkin(skin);
-            }
         }
     }
 
@@ -73,9 +60,7 @@ public partial class Simulator
         for (int i = 0; i < allSkins.Count; i++)
         {
             if (IsNewSkinOf(allSkins[i], id))
-            {
                 count++;
-            }
         }
 
         return count;
@@ -86,9 +71,7 @@ public partial class Simulator
         for (int i = 0; i < allSkins.Count; i++)
         {
             if (IsNewSkinOf(allSkins[i], id))
-            {
                 return true;
-            }
         }
 
         return false;
@@ -103,9 +86,7 @@ public partial class Simulator
         for (int i = 0; i < activeWorld.heroes.Count; i++)
         {
             if (HasHeroNewSkin(activeWorld.heroes[i].GetId()))
-            {
                 count++;
-            }
         }
 
         return count;

@@ -10,16 +10,11 @@ public partial class Simulator
         {
             HeroDataBase hero = allHeroes[i];
             if (hero.trinketEquipTimer > 0f)
-            {
                 hero.trinketEquipTimer = Math.Max(0f, hero.trinketEquipTimer - dt);
-            }
         }
 
         if (TrustedTime.IsReady())
-        {
             UpdateByClock(TrustedTime.Get());
-        }
-
         if (!hasRiftQuest)
         {
             riftQuestDustCollected = 0;
@@ -27,9 +22,7 @@ public partial class Simulator
         }
 
         for (int i = 0; i < allWorlds.Count; i++)
-        {
             UpdateWorld(allWorlds[i], dt, tap);
-        }
     }
 
     private void UpdateByClock(DateTime now)
@@ -39,9 +32,7 @@ public partial class Simulator
         UpdateDailyQuest(now);
         UpdateQuestOfUpdate(now);
         if (TutorialManager.IsRiftShopUnlocked() && (flashOfferBundle == null || flashOfferBundle.HasExpired()))
-        {
             flashOfferBundle = FlashOfferFactory.CreateRandomBundle(this);
-        }
     }
 
     // A clock that was once ahead must not lock a reward until its wrong time comes. An unset time, the largest there
@@ -57,49 +48,32 @@ public partial class Simulator
         Limit(ref dailyQuestCollectedTime, now);
         Limit(ref riftRestRewardCollectedTime, now);
         if (shopPackOffer != null)
-        {
             Limit(ref shopPackOffer.timeStart, now);
-        }
-
         if (flashOfferBundle != null)
-        {
             Limit(ref flashOfferBundle.timeCreated, now);
-        }
     }
 
     private static void Limit(ref DateTime time, DateTime now)
     {
         if (time > now)
-        {
             time = now;
-        }
     }
 
     private void UpdateWorld(World world, float dt, Taps? tap)
     {
         world.canDropCandies = dailyQuest is DailyQuestCollectCandy && dailyQuest.progress < dailyQuest.goal;
         if (world == worldStandard && world.activeChallenge.state == Challenge.State.ACTION && !world.IsRaining())
-        {
             prestigeRunTimer += dt;
-        }
-
         if (world == activeWorld && !isActiveWorldPaused)
-        {
             world.Update(dt, tap);
-        }
         else if (world.activeChallenge.doesUpdateInBg)
-        {
             world.Update(dt, null);
-        }
-
         CollectEarnings(world);
         int candies = (int)world.GetAndZeroEarnedCandy();
         Unlock? unlock = world.GetAndNullEarnedUnlock();
         unlock?.GiveReward(this);
         if (dailyQuest != null)
-        {
             FeedDailyQuest(dailyQuest, world, candies);
-        }
     }
 
     /// <summary>Moves what a world has earned into the accounts.</summary>
@@ -111,10 +85,7 @@ public partial class Simulator
         tokens.Increment(world.GetAndZeroEarnedToken());
         aeons.Increment(world.GetAndZeroEarnedAeon());
         if (hasRiftQuest)
-        {
             riftQuestDustCollected += world.GetAndZeroEarnedRiftPoints();
-        }
-
         numTrinketPacks += world.GetAndZeroEarnedTrinketBox();
     }
 

@@ -19,9 +19,7 @@ public partial class Simulator
         foreach (World world in allWorlds)
         {
             if (world.totem != null)
-            {
                 totems[world.totem.GetData().GetDataBase()] = world.gameMode;
-            }
         }
 
         return totems;

@@ -13,10 +13,7 @@ public partial class Simulator
     public void TryUpgradeTrinket(Trinket trinket, int effectIndex)
     {
         if (!CanUpgradeTrinket(trinket))
-        {
             return;
-        }
-
         scraps.Decrement(trinket.GetUpgradeCost(trinket.GetTotalLevel()));
         trinket.effects[effectIndex].level++;
         trinket.OnLevelChanged();
@@ -31,17 +28,13 @@ public partial class Simulator
     public void RefreshTrinketEffects()
     {
         foreach (World world in allWorlds)
-        {
             world.RefreshTrinketEffects();
-        }
     }
 
     public void RefreshTrinketEffects(HeroDataBase? hero)
     {
         if (hero != null)
-        {
             allWorlds.Exists(world => world.RefreshTrinketEffects(hero));
-        }
     }
 
     public bool CanDestroyTrinket(Trinket trinket) => credits.CanAfford(trinket.GetDestroyCostCredits());
@@ -49,33 +42,23 @@ public partial class Simulator
     public void TryDestroyTrinket(Trinket trinket, DropPosition? dropPosition)
     {
         if (!CanDestroyTrinket(trinket))
-        {
             return;
-        }
-
         TakeOff(trinket);
         allTrinkets.Remove(trinket);
         RefreshTrinketEffects();
         credits.Decrement(trinket.GetDestroyCostCredits());
         double reward = trinket.GetDestroyReward();
         if (dropPosition != null)
-        {
             activeWorld.RainCurrencyOnUi(UiState.HEROES_TRINKETS, CurrencyType.SCRAPS, reward, dropPosition);
-        }
         else
-        {
             scraps.Increment(reward);
-        }
-
         activeWorld.shouldSoftSave = true;
     }
 
     private void TakeOff(Trinket trinket)
     {
         if (GetHeroWithTrinket(trinket) is { } wearer)
-        {
             wearer.trinket = null;
-        }
     }
 
     public bool CanEquipUnequipTrinket(Trinket trinket, HeroDataBase hero) => hero.trinket == trinket || hero.trinketEquipTimer <= 0f;
@@ -83,10 +66,7 @@ public partial class Simulator
     public void TryEquipUnequipTrinket(Trinket trinket, HeroDataBase hero)
     {
         if (!CanEquipUnequipTrinket(trinket, hero))
-        {
             return;
-        }
-
         bool isWorn = hero.trinket == trinket;
         TakeOff(trinket);
         if (!isWorn)
@@ -102,17 +82,12 @@ public partial class Simulator
     public void CreateTrinket(TrinketUpgradeReq req, TrinketEffect? common, TrinketEffect? secondary, TrinketEffect? special)
     {
         if (!HasEmptyTrinketSlot())
-        {
             return;
-        }
-
         var effects = new List<TrinketEffect>();
         foreach (TrinketEffect? effect in (TrinketEffect?[])[common, secondary, special])
         {
             if (effect != null)
-            {
                 effects.Add(effect);
-            }
         }
 
         allTrinkets.Add(new Trinket(effects, req));

@@ -77,23 +77,14 @@ public partial class Simulator
         if (maxStagePrestigedAt > 0 || worldStandard.GetStageNumber() >= 1)
         {
             if (TutorialManager.first != TutorialManager.First.FIN)
-            {
                 AdjustTracker.TrackTutorialCompleted();
-            }
-
             TutorialManager.first = TutorialManager.First.FIN;
         }
 
         if (worldStandard.unlocks[0].isCollected)
-        {
             TutorialManager.modeTab = TutorialManager.ModeTab.FIN;
-        }
-
         if (PlayerStats.spentMyth > 0)
-        {
             TutorialManager.artifactsTab = TutorialManager.ArtifactsTab.FIN;
-        }
-
         if (credits.GetAmount() > 0 || PlayerStats.spentCredits > 0)
         {
             TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
@@ -101,35 +92,17 @@ public partial class Simulator
         }
 
         if (maxStagePrestigedAt > 0)
-        {
             TutorialManager.prestige = TutorialManager.Prestige.FIN;
-        }
-
         if (maxStagePrestigedAt > 0 || worldStandard.heroes.Exists(hero => hero.GetLevel() >= 1))
-        {
             TutorialManager.skillScreen = TutorialManager.SkillScreen.FIN;
-        }
-
         if (numPrestiges > 1)
-        {
             TutorialManager.postPrestige = TutorialManager.PostPrestige.FIN;
-        }
-
         if (PlayerStats.spentScraps > 0)
-        {
             TutorialManager.gearScreen = TutorialManager.GearScreen.FIN;
-        }
-
         if (IsTotemUnlocked(TotemIds.FIRE))
-        {
             TutorialManager.ringPrestigeReminder = TutorialManager.RingPrestigeReminder.FIN;
-        }
-
         if (unlockedHeroIds.Count > 5 && activeWorld.heroes.Count == 5)
-        {
             TutorialManager.heroPrestigeReminder = TutorialManager.HeroPrestigeReminder.FIN;
-        }
-
         if (allTrinkets.Count > 1)
         {
             TutorialManager.trinketShop = TutorialManager.TrinketShop.FIN;

@@ -8,10 +8,7 @@ public partial class Simulator
     private void InitDataUnlock()
     {
         foreach (UnlockRow row in GetStandardUnlocks())
-        {
             worldStandard.unlocks.Add(new Unlock(row.Id, worldStandard, new UnlockReqReachStage(row.At), row.Reward));
-        }
-
         foreach (UnlockRow row in GetCrusadeUnlocks())
         {
             var challenge = (ChallengeTime)worldCrusade.allChallenges[row.At];
@@ -21,16 +18,10 @@ public partial class Simulator
 
         var rifts = new Dictionary<int, ChallengeRift>();
         foreach (Challenge challenge in worldRift.allChallenges)
-        {
             rifts.Add(((ChallengeRift)challenge).id, (ChallengeRift)challenge);
-        }
-
         UnlockReward[] riftRewards = GetRiftRewards();
         for (int i = 0; i < riftRewards.Length; i++)
-        {
             AddUnlock(UnlockIds.RIFT_REWARD_001 + (uint)i, worldRift, rifts[10 * (i + 1)], riftRewards[i], true);
-        }
-
         unlockCompass = worldStandard.unlocks.Find(unlock => unlock.id == UnlockIds.COMPASS)!;
         rewardedRunes = [];
         foreach (World world in allWorlds)
@@ -38,9 +29,7 @@ public partial class Simulator
             foreach (Unlock unlock in world.unlocks)
             {
                 if (unlock.reward is UnlockRewardRune reward)
-                {
                     rewardedRunes.Add(reward.rune);
-                }
             }
         }
     }
@@ -49,10 +38,7 @@ public partial class Simulator
     {
         challenge.unlock = new Unlock(id, world, new UnlockReqRiftChallenge(challenge), reward);
         if (add)
-        {
             world.unlocks.Add(challenge.unlock);
-        }
-
         return challenge.unlock;
     }
 

@@ -8,9 +8,7 @@ public partial class Simulator
         for (int i = 0; i < world.unlocks.Count; i++)
         {
             if (CanCollectUnlockReward(world.unlocks[i]))
-            {
                 count++;
-            }
         }
 
         return count;
@@ -29,9 +27,7 @@ public partial class Simulator
             foreach (Unlock unlock in world.unlocks)
             {
                 if (unlock.isCollected)
-                {
                     ids.Add(unlock.id);
-                }
             }
         }
 

@@ -17,15 +17,9 @@ public partial class Simulator
     {
         ChallengeUpgrade? upgrade = GetNextWorldUpgrade();
         if (upgrade == null)
-        {
             return LM.Get("UI_BOUGHT_ALL_UPGRADES");
-        }
-
         if (IsNextWorldUpgradeUnlocked())
-        {
             return upgrade.GetDescription();
-        }
-
         return activeWorld.gameMode switch
         {
             GameMode.STANDARD => LM.Get("UI_REACH_STAGE_X", Wuxe.cs(upgrade.stageReq.ToString(), REQUIREMENT_COLOR)),

@@ -57,9 +57,7 @@ public partial class Trinket
         void AddRandomEffect(bool isDue, List<TrinketEffect> pool)
         {
             if (isDue && GetRandomEffectFrom(pool) is { } effect)
-            {
                 effects.Add(effect);
-            }
         }
     }
 

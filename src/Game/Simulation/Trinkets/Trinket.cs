@@ -21,10 +21,7 @@ public partial class Trinket
     {
         int total = 0;
         for (int i = 0; i < effects.Count; i++)
-        {
             total += effects[i].level;
-        }
-
         return total;
     }
 
@@ -32,10 +29,7 @@ public partial class Trinket
     {
         int max = 0;
         for (int i = 0; i < effects.Count; i++)
-        {
             max += effects[i].GetMaxLevel();
-        }
-
         return GetTotalLevel() >= max;
     }
 
@@ -48,9 +42,7 @@ public partial class Trinket
         for (int i = 0; i < effects.Count; i++)
         {
             if (effects[i].level < effects[i].GetMaxLevel() && (index < 0 || effects[i].level < effects[index].level))
-            {
                 index = i;
-            }
         }
 
         return index;
@@ -67,10 +59,7 @@ public partial class Trinket
         double spent = 0;
         int level = GetTotalLevel();
         for (int i = 0; i < level; i++)
-        {
             spent += GetUpgradeCost(i);
-        }
-
         return 0.9 * spent + RARITY_VALUES[GetRarity()];
     }
 
@@ -80,10 +69,7 @@ public partial class Trinket
     {
         int rarity = 0;
         for (int i = 0; i < effects.Count; i++)
-        {
             rarity = Math.Max(rarity, effects[i].GetRarity());
-        }
-
         return rarity;
     }
 

@@ -82,7 +82,7 @@ public partial class World
         {
             DropCurrency drop = CreateDrop(type, amount / count);
             float endPosY = GameMath.GetRandomFloat(-0.4f, 0.2f, GameMath.RandType.NoSeed);
-            Vector3 vel = new(
+            var vel = new Vector3(
                 GameMath.GetRandomFloat(-0.8f, 0.8f, GameMath.RandType.NoSeed) - 0.5f * from.X,
                 GameMath.GetRandomFloat(-0.5f, 0f, GameMath.RandType.NoSeed),
                 0f);

@@ -11,7 +11,7 @@ public partial class World
         if (!damage.isExact && double.IsFinite(damage.amount))
             damage.amount = GameMath.GetRandomDouble(0.85 * damage.amount, 1.15 * damage.amount, GameMath.RandType.NoSeed);
 
-        ChallengeRift? rift = activeChallenge as ChallengeRift;
+        var rift = activeChallenge as ChallengeRift;
         if (rift != null)
         {
             for (int i = 0; i < rift.riftEffects.Count; i++)

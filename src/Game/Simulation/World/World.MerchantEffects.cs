@@ -56,9 +56,9 @@ public partial class World
     // A shield that already runs on the hero is lengthened instead of doubled.
     private static void ShieldHero(Hero hero, float dur)
     {
-        BuffDataInvulnerability invulnerability = new(dur) { id = BuffIds.Invulnerability6 };
+        var invulnerability = new BuffDataInvulnerability(dur) { id = BuffIds.Invulnerability6 };
         invulnerability.visuals |= BuffData.VISUAL_BIT_OFFSET_IMMUNITY;
-        BuffDataReviveSpeed reviveSpeed = new() { id = BuffIds.ReviveSpeed, reviveSpeedFactorAdd = 10f, dur = dur };
+        var reviveSpeed = new BuffDataReviveSpeed() { id = BuffIds.ReviveSpeed, reviveSpeedFactorAdd = 10f, dur = dur };
         bool isLengthened = false;
         foreach (Buff buff in hero.buffs)
         {

@@ -133,7 +133,7 @@ public partial class World
         if (activeChallenge is not ChallengeTime challenge)
             return;
         Unlock unlock = challenge.unlock;
-        ChallengeRift? rift = challenge as ChallengeRift;
+        var rift = challenge as ChallengeRift;
         if (unlock.DoesRewardCurrency())
         {
             advanceToNextRiftAfterRainGlory = rift != null && !unlock.isCollected;

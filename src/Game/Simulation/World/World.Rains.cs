@@ -45,7 +45,7 @@ public partial class World
     /// <summary>A drop that flies to this world's own counter.</summary>
     public DropCurrency CreateDrop(CurrencyType type, double amount)
     {
-        DropCurrency drop = new(type, amount);
+        var drop = new DropCurrency(type, amount);
         if (type == CurrencyType.GOLD && gameMode == GameMode.CRUSADE)
             drop.invPos = RenderManager.POS_GOLD_INV_TIMECHALLENGE;
         return drop;
@@ -65,15 +65,15 @@ public partial class World
         int count = GetNumRainDrops(amount);
         for (int i = 0; i < count; i++)
         {
-            Vector3 startOffset = new(
+            var startOffset = new Vector3(
                 GameMath.GetRandomFloat(-0.05f, 0.05f, GameMath.RandType.NoSeed),
                 GameMath.GetRandomFloat(-0.05f, 0.05f, GameMath.RandType.NoSeed),
                 0f);
-            Vector3 endOffset = new(
+            var endOffset = new Vector3(
                 GameMath.GetRandomFloat(-0.2f, 0.2f, GameMath.RandType.NoSeed),
                 GameMath.GetRandomFloat(-0.07f, 0.07f, GameMath.RandType.NoSeed),
                 0f);
-            DropCurrency drop = new(currencyType, amount / count);
+            var drop = new DropCurrency(currencyType, amount / count);
             drop.InitReach(
                 0.004f * i,
                 dropPos.startPos + startOffset,

@@ -209,7 +209,7 @@ public partial class World
     public void LoadNewHero(HeroDataBase newBoughtHero, List<Gear> gears)
     {
         int slot = heroes.Count;
-        Hero hero = new(newBoughtHero, heroLevelJumps[slot], 0, 0, this, gears);
+        var hero = new Hero(newBoughtHero, heroLevelJumps[slot], 0, 0, this, gears);
         hero.IncrementNumUnspentSkillPoints(activeChallenge.totalGainedUpgrades.skillPointsAdd);
         if (gameMode == GameMode.RIFT && activeChallenge is ChallengeRift rift)
         {

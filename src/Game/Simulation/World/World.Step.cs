@@ -302,7 +302,7 @@ public partial class World
         duckInitTimer += dt;
         if (duckInitTimer < duckInitPeriod)
             return;
-        VisualEffect duck = new(VisualEffect.Type.DUCK, 1f);
+        var duck = new VisualEffect(VisualEffect.Type.DUCK, 1f);
         Hero? hero = GetRandomHero();
         if (hero != null)
             duck.pos = hero.pos with { Y = hero.pos.Y + 0.9f * hero.GetHeight() };

@@ -69,9 +69,7 @@ public partial class UiManager
         }
         if (StoreManager.askedToAllowNotifications || StoreManager.areNotificationsAllowed
             || !TutorialManager.IsShopTabUnlocked() || sim.unlockedHeroIds.Count < HEROES_BEFORE_NOTICES)
-        {
             return false;
-        }
         Ask("NOTIFICATIONS", LM.Get("NOTIFICATIONS_ALLOW_BODY"), "UI_YES", AllowNotifications, "UI_NO", () => StoreManager.askedToAllowNotifications = true);
         return true;
     }

@@ -1,5 +1,4 @@
 using Engine.Drawing;
-using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 

@@ -19,7 +19,7 @@ public partial class MerchantItemTimer
         // The plate leaves the screen to the right; its ink and shadow need some room in the mask.
         rectMask = new Node("Mask") { Size = new(WIDTH + 20f, HEIGHT + 28f), Clips = true };
         rectMask.Add(image = Placing.Decor("screens/hud#plate-item"));
-        var iconPlace = new Node("IconPlace") { Scale = new(ICON_SCALE) }.FromTop(36f, HEIGHT / 2f);
+        Node iconPlace = new Node("IconPlace") { Scale = new(ICON_SCALE) }.FromTop(36f, HEIGHT / 2f);
         iconPlace.Add(imageIcon = new Image((Picture?)null) { HitTarget = false });
         Node.Add(rectMask, iconPlace, text = new Label("", TextStyles.Value with { FontSize = 26f }) { Size = new(94f, 36f) }.FromTop(106f, 22f));
     }

@@ -1,4 +1,3 @@
-using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;
@@ -7,7 +6,7 @@ public partial class PanelNextUnlockStage
 {
     public PanelNextUnlockStage()
     {
-        var plate = Placing.Decor("screens/widgets#panel-top-plate");
+        Image plate = Placing.Decor("screens/widgets#panel-top-plate");
         plate.Behaviours.Add(this);
         plate.Size = new Vector2(400f, 54f);
         plate.Add(

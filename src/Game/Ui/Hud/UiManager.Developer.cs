@@ -29,7 +29,7 @@ public partial class UiManager
         if (!Outside.Settings.Get("developer", false))
             return;
         TextStyle style = TextStyles.OnWood with { FontSize = 20f };
-        var panel = new Node("Developer") { Size = new(300f, 190f) }.FromTop(160f, 480f);
+        Node panel = new Node("Developer") { Size = new(300f, 190f) }.FromTop(160f, 480f);
         panel.Add(
             textDebugVersion = new Label("", style) { Size = new(300f, 30f), Align = Align.Left, Y = 80f },
             textPlayTime = new Label("", style) { Size = new(300f, 30f), Align = Align.Left, Y = 52f },

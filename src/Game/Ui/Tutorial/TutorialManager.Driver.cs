@@ -38,9 +38,7 @@ public static partial class TutorialManager
             || allRiftsFinished is not (AllRiftsFinished.BEFORE_BEGIN or AllRiftsFinished.FIN)
             || trinketHeroTab == TrinketHeroTab.UNLOCKED
             || charmHub == CharmHub.OPEN_COLLECTION)
-        {
             return true;
-        }
         // Some lessons wait until the player comes back to their screens.
         UiState? shown = uiManager?.state;
         return (charmHub is CharmHub.MESSAGE_1 or CharmHub.MESSAGE_2 && shown == UiState.HUB_CHARMS)

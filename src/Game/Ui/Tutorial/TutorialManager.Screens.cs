@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Ui;
 
 // The way into a screen, the first time it is of use.

@@ -1,5 +1,4 @@
 using System.Reflection;
-using DevTools;
 using Engine.Host;
 
 namespace Ui;

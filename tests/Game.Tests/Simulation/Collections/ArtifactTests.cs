@@ -32,7 +32,7 @@ public class ArtifactTests
                 owned.Clear();
             else if (owned.Count == MAX_OWNED)
                 owned.RemoveAt(0);
-            Artifact artifact = Artifact.CreateRandom(qualities[i / 200 % qualities.Length], owned, totals);
+            var artifact = Artifact.CreateRandom(qualities[i / 200 % qualities.Length], owned, totals);
             Assert.InRange(artifact.effects.Count, 1, 7);
             foreach (ArtifactEffect effect in artifact.effects)
             {
@@ -72,7 +72,7 @@ public class ArtifactTests
     [Fact]
     public void The_first_artifact_is_all_damage()
     {
-        Artifact artifact = Artifact.CreateRandom(1, [], totals);
+        var artifact = Artifact.CreateRandom(1, [], totals);
         Assert.Equal(ArtifactEffectType.Damage, Assert.Single(artifact.effects).GetEffectTypeSelf());
         Assert.InRange(artifact.GetQuality(), 1, 30);
     }
@@ -113,7 +113,7 @@ public class ArtifactTests
     {
         Artifact common = Create((ArtifactEffectType.Damage, 0.5), (ArtifactEffectType.HealthHero, 2));
         Artifact rarer = Create((ArtifactEffectType.Damage, 0.5), (ArtifactEffectType.CostHeroUpgrade, 0.3));
-        Simulator sim = new() { artifacts = [common, rarer, Mythical(ArtifactEffectType.ArtifactEfficiency), Mythical(ArtifactEffectType.CorpusImperium)] };
+        var sim = new Simulator() { artifacts = [common, rarer, Mythical(ArtifactEffectType.ArtifactEfficiency), Mythical(ArtifactEffectType.CorpusImperium)] };
         sim.UpdateArtifactBonuses(totals);
         Assert.Equal(1 + 0.5 * 1.35 + 0.5, totals.damageFactor, 1e-9);
         Assert.Equal(0.7, totals.costHeroUpgradeFactor, 1e-9);
@@ -166,7 +166,7 @@ public class ArtifactTests
     public void Every_effect_can_be_read_at_every_rank_in_every_language()
     {
         Texts.Load();
-        ArtifactEffectMythical skip = (ArtifactEffectMythical)Artifact.GetEffect(ArtifactEffectType.StageSkipChance);
+        var skip = (ArtifactEffectMythical)Artifact.GetEffect(ArtifactEffectType.StageSkipChance);
         Assert.Equal("26% (+1%) chance to ride past a whole stage. Goes up to stage 155 (+5).", Texts.Plain(skip.GetString(0)));
         Assert.Equal("90% chance to ride past a whole stage. Goes up to stage 820.", Texts.Plain(skip.GetString(129)));
         Assert.Equal("-30%", Create((ArtifactEffectType.FreePackCooldown, 0.3)).effects[0].GetAmountString());
@@ -179,7 +179,7 @@ public class ArtifactTests
 
     private static Artifact Create(params (ArtifactEffectType Type, double Amount)[] effects)
     {
-        Artifact artifact = new();
+        var artifact = new Artifact();
         foreach ((ArtifactEffectType type, double amount) in effects)
         {
             ArtifactEffect effect = Artifact.GetEffect(type).GetCopy();

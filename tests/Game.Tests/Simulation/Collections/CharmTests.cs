@@ -133,7 +133,7 @@ public class CharmTests
     {
         (CharmEffectData charm, CharmTrigger trigger, int threshold, Action<RiftFight> check) = rows.Single(row => row.Charm.GetType().Name == name);
         charm.level = TOP_LEVEL;
-        RiftFight fight = new();
+        var fight = new RiftFight();
         fight.rift.AddCharmBuff(new RiftFight.Idler());
         fight.rift.AddCharmEffect(charm);
         CharmBuff buff = fight.rift.charmBuffs[1];
@@ -152,7 +152,7 @@ public class CharmTests
     [Fact]
     public void Saves_up_charge_while_it_waits_but_not_while_it_works()
     {
-        RiftFight fight = new();
+        var fight = new RiftFight();
         fight.rift.AddCharmEffect(new CharmEffectQuackatoa { level = 0 });
         CharmBuff buff = fight.rift.charmBuffs[0];
         List<Enemy> enemies = [.. fight.rift.enemies];

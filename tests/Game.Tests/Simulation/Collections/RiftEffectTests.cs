@@ -1,5 +1,3 @@
-using Tests;
-
 namespace Game.Tests.Collections;
 
 public class RiftEffectTests
@@ -95,8 +93,8 @@ public class RiftEffectTests
     [Fact]
     public void Random_heroes_come_instead_of_the_chosen_ones()
     {
-        RiftFight fight = new();
-        Simulator sim = new();
+        var fight = new RiftFight();
+        var sim = new Simulator();
         TutorialManager.sim = sim;
         PlayerStats.Initialize();
         sim.InitZero();

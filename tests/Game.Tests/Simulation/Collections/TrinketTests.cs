@@ -8,7 +8,7 @@ public class TrinketTests
 
     private static TrinketEffect Create(Type kind, int level = 0)
     {
-        TrinketEffect effect = (TrinketEffect)Activator.CreateInstance(kind)!;
+        var effect = (TrinketEffect)Activator.CreateInstance(kind)!;
         effect.level = level;
         return effect;
     }
@@ -31,7 +31,7 @@ public class TrinketTests
         Dictionary<string, int> counts = [];
         for (int i = 0; i < numDraws; i++)
         {
-            Trinket trinket = Trinket.GetRandom();
+            var trinket = Trinket.GetRandom();
             Assert.InRange(trinket.effects.Count, 1, 3);
             for (int j = 0; j < trinket.effects.Count; j++)
             {
@@ -57,7 +57,7 @@ public class TrinketTests
     public void Upgrades_raise_the_lowest_effect_until_all_are_at_their_top()
     {
         // Their top levels are 20, 10 and 15.
-        Trinket trinket = new([new TrinketEffectDamage(), new TrinketEffectStun(), new TrinketEffectBandage()], new TrinketUpgradeReqKill());
+        var trinket = new Trinket([new TrinketEffectDamage(), new TrinketEffectStun(), new TrinketEffectBandage()], new TrinketUpgradeReqKill());
         Assert.Equal((30, 25, 10, 20 + 60), (trinket.req.req, trinket.GetUpgradeCost(0), trinket.GetDestroyCostCredits(), trinket.GetDestroyReward()));
         trinket.req.IncreaseProgress(35);
         Assert.True(trinket.req.IsSatisfied() && trinket.req.progress == 30);

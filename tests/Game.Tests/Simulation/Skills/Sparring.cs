@@ -59,7 +59,7 @@ internal sealed class Sparring
     /// <summary>One exact hit; returns it as it was resolved.</summary>
     public Damage Hit(Unit by, UnitHealthy target, double amount, bool isMissed = false)
     {
-        Damage damage = new(amount) { isExact = true, isMissed = isMissed };
+        var damage = new Damage(amount) { isExact = true, isMissed = isMissed };
         world.DamageMain(by, target, damage);
         return damage;
     }

@@ -10,7 +10,7 @@ public sealed class RestoreTests
 
     private static JObject Save(Simulator sim)
     {
-        JObject save = JObject.Parse(SaveLoadManager.GetJsonOfCurrentState(sim, true, DateTime.UnixEpoch));
+        var save = JObject.Parse(SaveLoadManager.GetJsonOfCurrentState(sim, true, DateTime.UnixEpoch));
         save.Remove("saveTime");
         save.Remove("allPlayfabIds");
         foreach (JToken artifact in save["artifacts"]!)

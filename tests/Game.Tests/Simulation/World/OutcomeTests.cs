@@ -7,7 +7,7 @@ public class OutcomeTests
     [Fact]
     public void A_prestige_rains_its_mythstones_and_starts_anew()
     {
-        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        var battle = Battle.Standard(HeroIds.HORATIO);
         World world = battle.world;
         Assert.False(world.TryPrestige(false));
         world.activeChallenge.LoadTotWave(battle.Adventure.minTotWaveForPrestige);
@@ -28,9 +28,9 @@ public class OutcomeTests
     [InlineData(false)]
     public void A_won_challenge_pays_and_makes_room_for_the_next(bool paysCurrency)
     {
-        ChallengeTimeWave00 first = new();
-        ChallengeTimeWave01 second = new();
-        Battle battle = new(first, GameMode.CRUSADE);
+        var first = new ChallengeTimeWave00();
+        var second = new ChallengeTimeWave01();
+        var battle = new Battle(first, GameMode.CRUSADE);
         World world = battle.world;
         second.Init(world);
         world.allChallenges = [first, second];
@@ -53,7 +53,7 @@ public class OutcomeTests
     [Fact]
     public void After_a_lost_challenge_a_duck_ends_the_run()
     {
-        ChallengeTimeWave00 challenge = new();
+        var challenge = new ChallengeTimeWave00();
         Battle battle = new Battle(challenge, GameMode.CRUSADE).Begin(true, HeroIds.HORATIO, HeroIds.THOUR);
         challenge.state = Challenge.State.LOST;
         battle.world.OnChallengeLost();

@@ -18,9 +18,9 @@ public class RuneBuffTests
     [InlineData("thunder", true, 1)]
     public void Only_a_first_thunderbolt_is_strengthened(string rune, bool isSecondary, double factor)
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Totem totem = Wear(battle, new TotemDataBaseLightning(), rune == "overload" ? new BuffDataOverload(1) : new BuffDataThunder(2, 10), 3);
-        Damage bolt = new(10);
+        var bolt = new Damage(10);
 
         totem.OnPreThunderbolt(battle.AddPlainEnemy(), bolt, isSecondary);
 
@@ -30,7 +30,7 @@ public class RuneBuffTests
     [Fact]
     public void A_thunderbolt_spreads_once_and_lightning_finds_another_enemy()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Enemy struck = battle.AddPlainEnemy(0.4f);
         Totem totem = Wear(battle, new TotemDataBaseLightning(), new BuffDataBounce(0.5));
         totem.AddBuff(new BuffDataDischarge(1f), 0, false);
@@ -49,7 +49,7 @@ public class RuneBuffTests
     [Fact]
     public void Every_neighbour_burns_for_itself()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Totem totem = Wear(battle, new TotemDataBaseFire(), new BuffDataHotWave(0.9, 0.4f));
         Enemy[] enemies = [battle.AddPlainEnemy(0.5f), battle.AddPlainEnemy(0.6f), battle.AddPlainEnemy(0.7f), battle.AddPlainEnemy(1f)];
         enemies[1].statCache.dodgeChance = 1f;
@@ -62,7 +62,7 @@ public class RuneBuffTests
     [Fact]
     public void Overheats_make_an_upgrade_cheaper_down_to_a_quarter()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Totem totem = Wear(battle, new TotemDataBaseFire(), new BuffDataLuminosity(0.05, 0.75));
         for (int i = 0; i < 20; i++)
             totem.OnOverheated();

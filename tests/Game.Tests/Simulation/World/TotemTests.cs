@@ -17,7 +17,7 @@ public class TotemTests
     [Fact]
     public void Earth_calls_a_shower_only_when_it_is_charged()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         TotemEarth totem = battle.AddTotem<TotemEarth>(new TotemDataBaseEarth());
         Run(battle, 4.8f, () => Battle.TapAt(0, 0));
         Assert.Empty(battle.world.projectiles);
@@ -31,7 +31,7 @@ public class TotemTests
     [Fact]
     public void A_small_meteor_hurts_the_enemy_it_falls_on()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Enemy enemy = battle.AddPlainEnemy();
         TotemEarth totem = battle.AddTotem<TotemEarth>(new TotemDataBaseEarth());
 
@@ -44,7 +44,7 @@ public class TotemTests
     [Fact]
     public void Fire_overheats_and_fires_again_only_when_cold()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Enemy enemy = battle.AddPlainEnemy(healthMax: 1e9);
         TotemFire totem = battle.AddTotem<TotemFire>(new TotemDataBaseFire());
         Run(battle, 51 * Dt, () => Battle.TapAt(0.5f, 0));
@@ -62,7 +62,7 @@ public class TotemTests
     [Fact]
     public void Ice_rains_one_shard_for_every_four_mana()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         TotemIce totem = battle.AddTotem<TotemIce>(new TotemDataBaseIce());
         Run(battle, 2f, () => Battle.TapAt(0, 0));
         Assert.Equal(100f, totem.mana);
@@ -81,7 +81,7 @@ public class TotemTests
     [Fact]
     public void Lightning_charges_a_thunderbolt_by_the_finger()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);
         TotemLightning totem = battle.AddTotem<TotemLightning>(new TotemDataBaseLightning());
         Run(battle, Dt, () => Battle.TapAt(0.5f, 0, 3));
@@ -100,7 +100,7 @@ public class TotemTests
     [Fact]
     public void The_cap_ends_the_upgrades()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         TotemFire totem = battle.AddTotem<TotemFire>(new TotemDataBaseFire());
         totem.SetLevel(79, 10);
         Assert.True(double.IsFinite(totem.GetUpgradeCost(false)));

@@ -20,12 +20,12 @@ public class UnitTests
     [MemberData(nameof(Hits))]
     public void A_hit_passes_shield_and_health(string what, double shield, double hit, double minHealth, double healthAfter, double shieldAfter)
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Hero hero = battle.AddPlainHero();
         hero.shieldRatio = shield;
         if (what is "invulnerable" or "pure")
             hero.AddBuff(new BuffDataInvulnerability(10f), 0, false);
-        Damage damage = new(hit * 100) { isExact = true, isMissed = what == "missed", isPure = what == "pure" };
+        var damage = new Damage(hit * 100) { isExact = true, isMissed = what == "missed", isPure = what == "pure" };
 
         hero.TakeDamage(damage, null, minHealth);
 
@@ -66,10 +66,10 @@ public class UnitTests
     [Fact]
     public void Runes_keep_what_they_counted_when_they_are_put_on_again()
     {
-        Battle battle = Battle.Standard();
-        TotemDataBaseFire fire = new();
+        var battle = Battle.Standard();
+        var fire = new TotemDataBaseFire();
         TotemFire totem = battle.AddTotem<TotemFire>(fire);
-        RuneMeltdown worn = new(fire);
+        var worn = new RuneMeltdown(fire);
         totem.RefreshRunes([worn, new RuneMagma(fire)]);
         totem.buffs[0].genericCounter = 3;
 

@@ -25,7 +25,7 @@ public class WeaponTests
     [InlineData(2f, 19)]
     public void Attack_speed_sets_the_cycle(float speed, int attacks)
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);
         Hero hero = battle.AddPlainHero();
         hero.statCache.attackSpeed = speed;
@@ -36,7 +36,7 @@ public class WeaponTests
     [Fact]
     public void An_interrupted_attack_replays_but_strikes_once()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Enemy enemy = battle.AddPlainEnemy(healthMax: 1e9);
         Weapon weapon = battle.AddPlainHero().weapon;
         Fight(weapon, 1.4f);
@@ -53,10 +53,10 @@ public class WeaponTests
     [Fact]
     public void A_hot_weapon_rests_until_it_is_cold()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);
-        WeaponHeat template = new() { heatMax = 100, heatPerDamage = 25, overCoolingSpeed = 50 };
-        WeaponHeat weapon = (WeaponHeat)battle.AddPlainHero(template).weapon;
+        var template = new WeaponHeat() { heatMax = 100, heatPerDamage = 25, overCoolingSpeed = 50 };
+        var weapon = (WeaponHeat)battle.AddPlainHero(template).weapon;
 
         Assert.Equal(4, Fight(weapon, 5.5f));
         Assert.True(weapon.IsOverheated());
@@ -67,16 +67,16 @@ public class WeaponTests
     [Fact]
     public void A_magazine_is_loaded_first_and_again_when_empty()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);
-        WeaponLoadedRanged template = new()
+        var template = new WeaponLoadedRanged()
         {
             loadMax = 3,
             durReload = 2f,
             durFly = 0.1f,
             projectilePath = new ProjectilePathLinear(),
         };
-        WeaponLoadedRanged weapon = (WeaponLoadedRanged)battle.AddPlainHero(template).weapon;
+        var weapon = (WeaponLoadedRanged)battle.AddPlainHero(template).weapon;
 
         Fight(weapon, 1.1f);
         Assert.True(weapon.IsReloading());

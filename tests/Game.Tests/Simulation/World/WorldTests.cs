@@ -49,9 +49,9 @@ public class WorldTests
     [InlineData(Projectile.TargetType.NONE, 1, 1, 0)]
     public void A_shot_hits_its_target_and_those_around(Projectile.TargetType targetType, int near, int next, int far)
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Enemy[] enemies = [battle.AddPlainEnemy(0.5f), battle.AddPlainEnemy(0.6f), battle.AddPlainEnemy(0.9f)];
-        Projectile projectile = new()
+        var projectile = new Projectile()
         {
             targetType = targetType,
             target = targetType == Projectile.TargetType.NONE ? null : enemies[0],
@@ -74,7 +74,7 @@ public class WorldTests
     [Fact]
     public void Taunt_draws_attacks()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Hero quiet = battle.AddPlainHero();
         Hero loud = battle.AddPlainHero();
         loud.buffTotalEffect.tauntAdd = 2;
@@ -90,7 +90,7 @@ public class WorldTests
     [Fact]
     public void Free_upgrades_never_follow_each_other_nor_end_a_level()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         Hero hero = battle.AddPlainHero();
         battle.world.universalBonus.freeUpgradeChance = 1;
         List<bool> wereFree = [];
@@ -122,7 +122,7 @@ public class WorldTests
     [Fact]
     public void A_steady_fight_allocates_only_for_its_hits()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         for (int i = 0; i < 5; i++)
             battle.AddPlainHero(damage: 0, healthMax: 1e9);
         for (int i = 0; i < 5; i++)

@@ -9,7 +9,7 @@ public class BuffEventDamageAll : BuffEvent
 
     public override void Apply(Unit by, World world)
     {
-        Damage damage = new(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps)) { type = damageType };
+        var damage = new Damage(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps)) { type = damageType };
         BuffTools.RollCrit(by, damage);
         if (by is not Enemy)
             BuffTools.ScaleToSkill(world, damage);

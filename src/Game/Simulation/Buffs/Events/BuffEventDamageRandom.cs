@@ -7,7 +7,7 @@ public class BuffEventDamageRandom : BuffEvent
 
     public override void Apply(Unit by, World world)
     {
-        Damage damage = new(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps));
+        var damage = new Damage(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps));
         UnitHealthy? target;
         if (by is Enemy)
         {

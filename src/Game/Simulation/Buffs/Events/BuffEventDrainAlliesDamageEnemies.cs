@@ -16,9 +16,9 @@ public class BuffEventDrainAlliesDamageEnemies : BuffEvent
         IReadOnlyList<UnitHealthy> opponents = by.GetOpponents();
         for (int i = 0; i < opponents.Count; i++)
         {
-            Damage damage = new(drainedPercent * by.GetDamage() * damagePerRatio) { isExact = true, type = damageType };
+            var damage = new Damage(drainedPercent * by.GetDamage() * damagePerRatio) { isExact = true, type = damageType };
             BuffTools.RollCrit(by, damage);
-            ProjectilePathDemonicSwarm path = new() { heightAddMax = 0.2f };
+            var path = new ProjectilePathDemonicSwarm() { heightAddMax = 0.2f };
             world.AddProjectile(new Projectile(
                 by, Projectile.Type.WARLOCK_ATTACK, Projectile.TargetType.SINGLE_ENEMY, opponents[i], PROJECTILE_DURATION, path)
             { damage = damage });
@@ -26,7 +26,7 @@ public class BuffEventDrainAlliesDamageEnemies : BuffEvent
 
         if (by is UnitHealthy caster)
         {
-            Damage shown = new(drainedPercent * damagePerRatio) { showAsPer = true };
+            var shown = new Damage(drainedPercent * damagePerRatio) { showAsPer = true };
             world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true });
         }
     }

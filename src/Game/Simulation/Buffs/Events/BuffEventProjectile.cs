@@ -16,7 +16,7 @@ public class BuffEventProjectile : BuffEvent
 
     public override void Apply(Unit by, World world)
     {
-        Damage damage = new(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps)) { type = damageType };
+        var damage = new Damage(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps)) { type = damageType };
         if (canCrit)
             BuffTools.RollCrit(by, damage);
         by.OnEventProjectile(projectileType, targetType, durFly, path, damage, buffs, visualEffect, false, Vector3.Zero, damageTimeRatio);

@@ -6,7 +6,7 @@ public class BuffEventSwarmDragon : BuffEvent
 
     public override void Apply(Unit by, World world)
     {
-        Damage damage = new(by.GetDamage() * damageMul) { type = DamageType.SKILL };
+        var damage = new Damage(by.GetDamage() * damageMul) { type = DamageType.SKILL };
         BuffTools.RollCrit(by, damage);
         world.swarmDragons.Add(new SwarmDragon
         {

@@ -7,7 +7,7 @@ public class BuffDataCurseAll : BuffData
 
     public override void OnNewEnemies(Buff buff)
     {
-        BuffDataDefense curse = new() { id = BuffIds.Defense5, dur = buff.GetTimeRemaining(), damageTakenFactor = damageTakenFactor };
+        var curse = new BuffDataDefense() { id = BuffIds.Defense5, dur = buff.GetTimeRemaining(), damageTakenFactor = damageTakenFactor };
         List<Enemy> enemies = buff.world.activeChallenge.enemies;
         for (int i = 0; i < enemies.Count; i++)
             enemies[i].AddBuff(curse, 0, false);

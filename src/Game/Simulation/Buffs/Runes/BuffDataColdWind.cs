@@ -17,7 +17,7 @@ public class BuffDataColdWind : BuffData
     {
         if (!damage.isCrit)
             return;
-        BuffDataAttackSpeed slow = new()
+        var slow = new BuffDataAttackSpeed()
         {
             id = BuffIds.AttackSpeed7,
             dur = duration,

@@ -18,7 +18,7 @@ public class BuffDataEnchantEarth : BuffData
 
     public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        BuffDataDefenseCounted effect = new()
+        var effect = new BuffDataDefenseCounted()
         {
             id = BuffIds.DefenseCounted,
             damageTakenFactor = multNextAttack + 1,

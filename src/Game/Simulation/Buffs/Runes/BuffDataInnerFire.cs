@@ -15,7 +15,7 @@ public class BuffDataInnerFire : BuffData
 
     public override void OnOverheated(Buff buff)
     {
-        BuffDataDamage effect = new() { id = BuffIds.Damage8, dur = duration, visuals = VISUAL_BIT_OFFSET_DAMAGE_ADD, damageAdd = damageAdd };
+        var effect = new BuffDataDamage() { id = BuffIds.Damage8, dur = duration, visuals = VISUAL_BIT_OFFSET_DAMAGE_ADD, damageAdd = damageAdd };
         List<Hero> heroes = buff.world.heroes;
         for (int i = 0; i < heroes.Count; i++)
             heroes[i].AddBuff(effect, 0, false);

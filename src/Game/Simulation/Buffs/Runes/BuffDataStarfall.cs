@@ -19,7 +19,7 @@ public class BuffDataStarfall : BuffData
         Hero? hero = buff.world.GetAliveHeroWithMinHealthExcluding(null);
         if (hero == null)
             return;
-        BuffDataHealthRegen heal = new()
+        var heal = new BuffDataHealthRegen()
         {
             id = BuffIds.HealthRegen1,
             isStackable = true,

@@ -17,7 +17,7 @@ public class BuffDataAngerStun(float stunDur, int triggerNum) : BuffData
         if (hitCounter <= triggerNum)
             return;
         hitCounter = 0;
-        BuffDataStun stun = new() { id = BuffIds.Stun8, dur = stunDur };
+        var stun = new BuffDataStun() { id = BuffIds.Stun8, dur = stunDur };
         IReadOnlyList<UnitHealthy> attackers = attacker.GetAllies();
         for (int i = 0; i < attackers.Count; i++)
             attackers[i].AddBuff(stun, 0, false);

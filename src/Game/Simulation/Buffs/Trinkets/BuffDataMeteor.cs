@@ -49,9 +49,9 @@ public class BuffDataMeteor : BuffData
         Sound soundImpact = new SoundVariedSimple(SoundArchieve.inst.earthRingMeteorImpact, 1f);
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, owner.GetId(), false, 0f, soundThrow));
 
-        Damage damage = new(owner.GetDamage() * damageRatio);
+        var damage = new Damage(owner.GetDamage() * damageRatio);
         BuffTools.RollCrit(owner, damage);
-        Vector3 place = new(
+        var place = new Vector3(
             GameMath.GetRandomFloat(0.25f, 0.82f, GameMath.RandType.NoSeed) + AspectRatioOffset.ENEMY_X,
             GameMath.GetRandomFloat(-0.8f, 0.35f, GameMath.RandType.NoSeed),
             0);

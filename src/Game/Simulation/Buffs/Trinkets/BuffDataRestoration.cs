@@ -17,7 +17,7 @@ public class BuffDataRestoration(double healthRegen, float cooldown) : BuffData
             return;
         genericFlag = false;
         timerVisual = 1f;
-        BuffDataHealthRegen regeneration = new()
+        var regeneration = new BuffDataHealthRegen()
         {
             id = BuffIds.HealthRegen7,
             isStackable = true,

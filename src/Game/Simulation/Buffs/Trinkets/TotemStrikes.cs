@@ -42,7 +42,7 @@ public static class TotemStrikes
 
     private static void Strike(Unit by, Totem totem, UnitHealthy target, double damageRatio)
     {
-        Damage damage = new(totem.GetDamage() * damageRatio);
+        var damage = new Damage(totem.GetDamage() * damageRatio);
         BuffTools.RollCrit(by, damage);
         by.world.DamageMain(null, target, damage);
     }

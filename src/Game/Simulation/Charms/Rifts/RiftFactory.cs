@@ -34,17 +34,11 @@ public static partial class RiftFactory
         for (int i = 0; i < rewards.Length; i++)
         {
             if (i > 0 && i % RIFTS_PER_DISCOVERY == 0)
-            {
                 group *= 1.45m;
-            }
-
             decimal reward = group * (1m + 0.05m * (i % RIFTS_PER_DISCOVERY));
             decimal unit = 0.1m;
             while (reward / unit >= 1000m)
-            {
                 unit *= 10m;
-            }
-
             rewards[i] = (double)(decimal.Round(reward / unit, MidpointRounding.AwayFromZero) * unit);
         }
 
@@ -72,9 +66,7 @@ public static partial class RiftFactory
         }
 
         foreach (Challenge challenge in worldRift.allChallenges)
-        {
             challenge.Init(worldRift);
-        }
     }
 
     /// <param name="level">The rift's index in the catalogue.</param>
@@ -151,10 +143,7 @@ public static partial class RiftFactory
         power = 0.5 * riftData.numHeroes + power;
         power = (riftData.hasRing ? 0.5 : 0) + power;
         foreach (RiftEffect effect in riftData.effects)
-        {
             power += effect.difficultyFactor;
-        }
-
         return power;
     }
 }

@@ -20,7 +20,7 @@ public static class RiftQuest
 
     static RiftQuest()
     {
-        for (var d = 0; d < 30; d++)
+        for (int d = 0; d < 30; d++)
         {
             AEON_REWARDS[d] = 50 + 5 * d;
             REST_REWARDS[d] = 500 + 50 * d;

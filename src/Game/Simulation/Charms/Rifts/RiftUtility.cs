@@ -43,10 +43,7 @@ public static class RiftUtility
     {
         float sum = 0f;
         foreach (HeroDataBase hero in sim.allHeroes)
-        {
             sum += Math.Max(1, hero.evolveLevel);
-        }
-
         return (int)(sum / sim.allHeroes.Count);
     }
 }

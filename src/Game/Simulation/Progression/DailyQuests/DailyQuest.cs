@@ -85,7 +85,7 @@ public abstract class DailyQuest
             new DailyQuestGoblinKillTreasure(),
         ];
         var available = new List<DailyQuest>();
-        foreach (var quest in pool)
+        foreach (DailyQuest quest in pool)
         {
             if (quest.IsAvailable(sim)
                 && IsDifferentQuestThanPreviousOne(SaveLoadManager.ConvertDailyQuest(quest), sim.lastDailyQuest))

@@ -50,7 +50,7 @@ public abstract class MerchantItem
 
     public string GetNumLeftString()
     {
-        var left = GetNumLeft();
+        int left = GetNumLeft();
         return left <= 0
             ? LM.Get("UI_MERCHANT_ITEM_SOLDOUT")
             : string.Format(LM.Get("UI_MERCHANT_ITEM_HOWMANY"), left);

@@ -12,7 +12,7 @@ public class MerchantItemAutoTap : MerchantItem
 
     public override string GetDescriptionString(Simulator sim)
     {
-        var text = string.Format(LM.Get("MERCHANT_ITEM_DESC_AUTOTAP0"), Wuxe.csm(GameMath.GetTimeLessDetailedString(DUR, true)));
+        string text = string.Format(LM.Get("MERCHANT_ITEM_DESC_AUTOTAP0"), Wuxe.csm(GameMath.GetTimeLessDetailedString(DUR, true)));
         return Wuxe.SizeText(text + " \n" + BonusTime(sim.activeWorld.universalBonus.autoTapDurationAdd), 32);
     }
 

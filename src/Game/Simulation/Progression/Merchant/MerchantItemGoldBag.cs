@@ -14,9 +14,9 @@ public class MerchantItemGoldBag : MerchantItem
 
     public override string GetDescriptionString(Simulator sim)
     {
-        var factor = sim.activeWorld.universalBonus.goldBagValueFactor;
-        var amount = GetAmountOfGold(sim) / factor;
-        var added = amount * (factor - 1f);
+        float factor = sim.activeWorld.universalBonus.goldBagValueFactor;
+        double amount = GetAmountOfGold(sim) / factor;
+        double added = amount * (factor - 1f);
         return string.Format(LM.Get("MERCHANT_ITEM_DESC_GOLDBAG"),
             Wuxe.csm(GameMath.GetDoubleString(amount)) + (added > 0 ? Bonus(GameMath.GetDoubleString(added)) : ""));
     }
@@ -24,7 +24,7 @@ public class MerchantItemGoldBag : MerchantItem
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);
-        var amount = GetAmountOfGold(sim);
+        double amount = GetAmountOfGold(sim);
         Log.Message(GameMath.GetDoubleString(amount));
         sim.activeWorld.RainGold(amount);
         PlayUiSound(SoundArchieve.inst.merchantItemGoldBag);
@@ -32,12 +32,12 @@ public class MerchantItemGoldBag : MerchantItem
 
     public double GetAmountOfGold(Simulator sim)
     {
-        var world = sim.activeWorld;
-        var stage = world.GetStageNumber();
+        World world = sim.activeWorld;
+        int stage = world.GetStageNumber();
         if (world.activeChallenge is ChallengeStandard standard && ChallengeStandard.IsBossWave(standard.totWave))
             stage--;
-        var bonus = world.universalBonus;
-        var amount = GetStageFactor(stage) * AMOUNT * UnitMath.GetGoldToDropForPower(stage)
+        UniversalTotalBonus bonus = world.universalBonus;
+        double amount = GetStageFactor(stage) * AMOUNT * UnitMath.GetGoldToDropForPower(stage)
             * bonus.goldFactor * bonus.mineGoldFactor * bonus.goldBagValueFactor;
         return bonus.goldBagAdDragonFactor * amount * world.activeChallenge.totalGainedUpgrades.goldFactor
             * (bonus.bountyIncreasePerDamageTakenFromHero * 50 + 1);

@@ -13,8 +13,8 @@ public class MerchantItemGoldBoost : MerchantItem
 
     public override string GetDescriptionString(Simulator sim)
     {
-        var bonus = sim.activeWorld.universalBonus;
-        var valueAdd = bonus.horseshoeValueFactor - 1f;
+        UniversalTotalBonus bonus = sim.activeWorld.universalBonus;
+        float valueAdd = bonus.horseshoeValueFactor - 1f;
         return string.Format(LM.Get("MERCHANT_ITEM_DESC_GOLD_BOOST"),
             Wuxe.csm(GameMath.GetPercentString(GOLD_FACTOR_ADD, true)) + (valueAdd > 0f ? Bonus(GameMath.GetPercentString(valueAdd, false)) : ""),
             Wuxe.csm(GameMath.GetTimeLessDetailedString(DUR, true)) + BonusTime(bonus.horseshoeDurationAdd));
@@ -25,7 +25,7 @@ public class MerchantItemGoldBoost : MerchantItem
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);
-        var bonus = sim.activeWorld.universalBonus;
+        UniversalTotalBonus bonus = sim.activeWorld.universalBonus;
         sim.activeWorld.StartGoldBoost(DUR + bonus.horseshoeDurationAdd, GOLD_FACTOR_ADD + (bonus.horseshoeValueFactor - 1f));
         PlayUiSound(SoundArchieve.inst.merchantItemPowerUp);
     }

@@ -13,8 +13,8 @@ public class MerchantItemTimeWarp : MerchantItem
 
     public override string GetDescriptionString(Simulator sim)
     {
-        var bonus = sim.activeWorld.universalBonus;
-        var speedAdd = (bonus.timeWarpSpeedFactor - 1f) * TIME_WARP_SPEED;
+        UniversalTotalBonus bonus = sim.activeWorld.universalBonus;
+        float speedAdd = (bonus.timeWarpSpeedFactor - 1f) * TIME_WARP_SPEED;
         return string.Format(LM.Get("MERCHANT_ITEM_DESC_TIMEWARP"),
             Wuxe.csm(GameMath.GetPercentString(TIME_WARP_SPEED, false)) + (speedAdd > 0f ? Bonus(GameMath.GetPercentString(speedAdd, true)) : ""),
             Wuxe.csm(GameMath.GetTimeDetailedString(TIME_WARP_DUR, true)) + BonusTime(bonus.timeWarpDurationAdd));
@@ -23,7 +23,7 @@ public class MerchantItemTimeWarp : MerchantItem
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);
-        var bonus = sim.activeWorld.universalBonus;
+        UniversalTotalBonus bonus = sim.activeWorld.universalBonus;
         sim.activeWorld.StartTimeWarp(TIME_WARP_DUR + bonus.timeWarpDurationAdd, TIME_WARP_SPEED * bonus.timeWarpSpeedFactor);
         PlayUiSound(SoundArchieve.inst.merchantItemTimeWarp);
     }

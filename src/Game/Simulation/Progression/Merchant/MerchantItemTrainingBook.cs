@@ -16,7 +16,7 @@ public class MerchantItemTrainingBook : MerchantItem
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);
-        foreach (var hero in sim.activeWorld.heroes)
+        foreach (Hero hero in sim.activeWorld.heroes)
             hero.IncrementNumUnspentSkillPoints(NUM_SKILL_POINTS);
     }
 }

@@ -14,13 +14,13 @@ public class MerchantItemWaveClear : MerchantItem
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);
-        var world = sim.activeWorld;
-        foreach (var enemy in world.activeChallenge.enemies)
+        World world = sim.activeWorld;
+        foreach (Enemy enemy in world.activeChallenge.enemies)
         {
             world.DamageFuture(world.totem!, enemy, new Damage(2 * enemy.GetHealthMax()), 0.5f);
             world.visualEffects.Add(new VisualEffect(VisualEffect.Type.TOTEM_THUNDERBOLT_PURPLE, 1f) { pos = enemy.pos });
         }
-        var volume = GameMath.GetRandomFloat(0.6f, 0.85f, GameMath.RandType.NoSeed);
+        float volume = GameMath.GetRandomFloat(0.6f, 0.85f, GameMath.RandType.NoSeed);
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, "world", false, 0f,
             new SoundVariedSimple(SoundArchieve.inst.thunderbolts, volume)));
     }

@@ -95,15 +95,15 @@ public abstract class ShopPack
 
     public int GetNumGears()
     {
-        var sum = 0;
-        foreach (var num in numGears ?? [])
+        int sum = 0;
+        foreach (int num in numGears ?? [])
             sum += num;
         return sum;
     }
 
     public int GetLootpackMaxGearLevel()
     {
-        for (var level = (numGears?.Length ?? 0) - 1; level > 0; level--)
+        for (int level = (numGears?.Length ?? 0) - 1; level > 0; level--)
         {
             if (numGears![level] > 0)
                 return level;
@@ -127,7 +127,7 @@ public abstract class ShopPack
 
     public static bool IsAnyOfferAvailable(Simulator sim)
     {
-        foreach (var pack in GetCatalogue())
+        foreach (ShopPack pack in GetCatalogue())
         {
             if (pack.CanAppear(sim))
                 return true;
@@ -138,9 +138,9 @@ public abstract class ShopPack
     /// <summary>New packs to choose from; the offer shown last is among them only when nothing else can appear.</summary>
     public static List<ShopPack> GetAllAvailableTimedOffers(Simulator sim)
     {
-        var available = GetCatalogue().FindAll(pack => pack.CanAppear(sim));
+        List<ShopPack> available = GetCatalogue().FindAll(pack => pack.CanAppear(sim));
         all = null;
-        var others = available.FindAll(pack => !WasShownLast(pack, sim));
+        List<ShopPack> others = available.FindAll(pack => !WasShownLast(pack, sim));
         return others.Count > 0 ? others : available;
     }
 
@@ -150,7 +150,7 @@ public abstract class ShopPack
     /// </summary>
     public static bool IsAnyOfferOverriding(Simulator sim)
     {
-        foreach (var pack in GetCatalogue())
+        foreach (ShopPack pack in GetCatalogue())
         {
             if (pack.ShouldOverrideExisting(sim) && pack.CanAppear(sim)
                 && (!WasShownLast(pack, sim) || IsOnlyOneAvailable(pack, sim)))

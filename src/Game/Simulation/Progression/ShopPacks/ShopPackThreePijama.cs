@@ -23,7 +23,7 @@ public class ShopPackThreePijama : ShopPackTimedOffer
     {
         if (!ShopPackStarter.appeared || OwnsAnySkin(sim))
             return false;
-        foreach (var id in (string[])[HeroIds.BELLY, HeroIds.VEXX, HeroIds.HILT])
+        foreach (string id in (string[])[HeroIds.BELLY, HeroIds.VEXX, HeroIds.HILT])
         {
             if (!sim.IsHeroUnlocked(id) || sim.GetHeroDataBase(id).evolveLevel <= 0)
                 return false;

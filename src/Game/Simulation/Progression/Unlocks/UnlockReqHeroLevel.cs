@@ -8,7 +8,7 @@ public class UnlockReqHeroLevel(string heroId, int reqLevel) : UnlockReq
 
     public override bool IsSatisfied(Simulator sim, World world)
     {
-        foreach (var hero in sim.allHeroes)
+        foreach (HeroDataBase hero in sim.allHeroes)
         {
             if (hero.id == heroId)
                 return hero.evolveLevel >= reqLevel;

@@ -9,7 +9,7 @@ public class UnlockReqReachHeroLevel(int level) : UnlockReq
 
     public override bool IsSatisfied(Simulator sim, World world)
     {
-        foreach (var hero in world.heroes)
+        foreach (Hero hero in world.heroes)
         {
             if (hero.level >= level)
                 return true;

@@ -27,12 +27,12 @@ public class UnlockRewardCurrency(CurrencyType currencyType, double amount) : Un
 
     public void RainCurrency(World world)
     {
-        var count = amount < MAX_DROPS ? (int)amount : MAX_DROPS;
-        for (var i = 0; i < count; i++)
+        int count = amount < MAX_DROPS ? (int)amount : MAX_DROPS;
+        for (int i = 0; i < count; i++)
         {
-            var x = GameMath.GetRandomFloat(-0.4f, 0.4f, GameMath.RandType.NoSeed);
-            var endY = GameMath.GetRandomFloat(-0.35f, 0.25f, GameMath.RandType.NoSeed);
-            var speedX = GameMath.GetRandomFloat(-0.35f, 0.35f, GameMath.RandType.NoSeed);
+            float x = GameMath.GetRandomFloat(-0.4f, 0.4f, GameMath.RandType.NoSeed);
+            float endY = GameMath.GetRandomFloat(-0.35f, 0.25f, GameMath.RandType.NoSeed);
+            float speedX = GameMath.GetRandomFloat(-0.35f, 0.35f, GameMath.RandType.NoSeed);
             var drop = new DropCurrency(currencyType, amount / count);
             drop.InitVel(0f, new Vector3(x, 1.15f + 0.2f * i, 0f), endY, new Vector3(speedX, 0f, 0f));
             world.drops.Add(drop);

@@ -10,10 +10,10 @@ public class UnlockRewardMerchantItem(MerchantItem merchantItem) : UnlockReward
 
     public override void Give(Simulator sim, World world)
     {
-        var id = merchantItem.GetId();
-        foreach (var seller in sim.allWorlds)
+        string id = merchantItem.GetId();
+        foreach (World seller in sim.allWorlds)
         {
-            foreach (var item in seller.merchantItems)
+            foreach (MerchantItem item in seller.merchantItems)
             {
                 if (item.GetId() != id)
                     continue;

@@ -15,7 +15,7 @@ public abstract class SkillEvent
         double amount = BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps);
         if (amount <= 0)
             return null;
-        Damage damage = new(amount) { type = type };
+        var damage = new Damage(amount) { type = type };
         if (canCrit)
             BuffTools.RollCrit(by, damage);
         if (type == DamageType.SKILL)

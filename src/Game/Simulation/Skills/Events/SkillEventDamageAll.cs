@@ -10,7 +10,7 @@ public class SkillEventDamageAll : SkillEvent
 
     public override void Apply(Unit by)
     {
-        Damage damage = new(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps)) { type = damageType };
+        var damage = new Damage(BuffTools.GetDamageAmount(by, damageInDps, damageInTeamDps)) { type = damageType };
         if (canCrit)
             BuffTools.RollCrit(by, damage);
         by.DamageAll(damage);

@@ -12,7 +12,7 @@ public class SkillEventDamageSelf : SkillEvent
     {
         if (by is not UnitHealthy caster)
             return;
-        Damage damage = new(damagePer * caster.GetHealthMax()) { isExact = true, isPure = true };
+        var damage = new Damage(damagePer * caster.GetHealthMax()) { isExact = true, isPure = true };
         caster.TakeDamage(damage, null, MIN_HEALTH_RATIO);
     }
 }

@@ -28,7 +28,7 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
 
         if (by is UnitHealthy caster)
         {
-            Damage shown = new(lostPercent * damagePerRatio + regardlessPerDamage) { showAsPer = true };
+            var shown = new Damage(lostPercent * damagePerRatio + regardlessPerDamage) { showAsPer = true };
             by.world.AddPastDamage(new GlobalPastDamage(caster, shown) { highlight = true });
         }
     }
@@ -43,7 +43,7 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
 
     private void Shoot(Unit by, UnitHealthy target, double amount)
     {
-        Damage damage = new(amount) { isExact = true, type = damageType };
+        var damage = new Damage(amount) { isExact = true, type = damageType };
         BuffTools.RollCrit(by, damage);
         var path = new ProjectilePathDemonicSwarm { heightAddMax = 0.2f };
         var shot = new Projectile(by, Projectile.Type.WARLOCK_ATTACK, Projectile.TargetType.SINGLE_ENEMY, target, DUR_FLY, path)

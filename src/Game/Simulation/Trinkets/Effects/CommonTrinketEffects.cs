@@ -207,10 +207,7 @@ public sealed class TrinketEffectMissChance() : TrinketEffect(ROW)
     {
         float chance = 0.01f;
         for (int i = 0; i < level; i++)
-        {
             chance += (1f - chance) * 0.01f;
-        }
-
         return chance;
     }
 }

@@ -52,8 +52,8 @@ public partial class Enemy
         Vector3 start = pos + new Vector3(Uniform(-height / 4f, height / 4f), height / 2f + Uniform(-height / 4f, height / 4f), 0);
         for (int i = 0; i < count; i++)
         {
-            Vector3 velocity = new(Uniform(-0.4f, 0.4f) - start.X * 0.25f, Uniform(1.2f, 2.2f), 0);
-            DropCurrency coin = new(CurrencyType.GOLD, 0);
+            var velocity = new Vector3(Uniform(-0.4f, 0.4f) - start.X * 0.25f, Uniform(1.2f, 2.2f), 0);
+            var coin = new DropCurrency(CurrencyType.GOLD, 0);
             if (world.gameMode == GameMode.CRUSADE)
                 coin.invPos = RenderManager.POS_GOLD_INV_TIMECHALLENGE;
             coin.InitVel(data.dataBase.durLoot / count * i, start, pos.Y, velocity);

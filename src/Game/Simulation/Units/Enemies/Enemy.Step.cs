@@ -171,7 +171,7 @@ public partial class Enemy
         bool isMissed = GameMath.GetProbabilityOutcome(statCache.missChance, GameMath.RandType.NoSeed);
         if (isMissed)
             world.AddPastDamage(new GlobalPastDamage(this, new Damage(0) { isMissed = true }));
-        Damage damage = new(GetDamage()) { isMissed = isMissed };
+        var damage = new Damage(GetDamage()) { isMissed = isMissed };
         if (isMissed)
             OnMissed(target, damage);
 

@@ -7,7 +7,7 @@ public partial class Hero
     {
         SkillActiveData skill = activeSkills[skillIndex];
         skillCooldowns[skillIndex] = GetSkillCoolDownMax(skillIndex);
-        Skill cast = new(skill, this);
+        var cast = new Skill(skill, this);
         runningSkill = cast;
         UpdateState(State.SKILL);
         // A definition of its own for each cast: a later one must not shorten the invulnerability that still runs.

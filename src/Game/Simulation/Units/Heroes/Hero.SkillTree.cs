@@ -16,7 +16,7 @@ public partial class Hero
     public void SetSkillTreeProgressGained(SkillTreeProgress progress)
     {
         SkillTree tree = GetSkillTree();
-        SkillTreeProgress fitted = new(tree) { ulti = Math.Max(0, progress.ulti) };
+        var fitted = new SkillTreeProgress(tree) { ulti = Math.Max(0, progress.ulti) };
         for (int b = 0; b < fitted.branches.Length && b < (progress.branches?.Length ?? 0); b++)
         {
             int[] saved = progress.branches![b];
@@ -256,7 +256,7 @@ public partial class Hero
                 skillCooldowns.Add(activeSkills.Count == 1 ? 0 : FIRST_COOLDOWN);
                 break;
             case SkillPassiveDataBase passive:
-                SkillPassiveData data = new(passive, skillEnhancers, newLevel);
+                var data = new SkillPassiveData(passive, skillEnhancers, newLevel);
                 passiveSkills.Add(data);
                 AddBuff(data.passiveBuff, 0, false);
                 break;

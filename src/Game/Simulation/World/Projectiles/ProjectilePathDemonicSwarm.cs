@@ -17,7 +17,7 @@ public class ProjectilePathDemonicSwarm : ProjectilePath
 
     public override Vector3 GetPos(float timeRatio)
     {
-        Vector3 side = new(2f * posEnd.X, posStart.Y, posEnd.Z);
+        var side = new Vector3(2f * posEnd.X, posStart.Y, posEnd.Z);
         if (timeRatio <= linearDur)
             return GameMath.Lerp(posStart, side, timeRatio);
         float swing = (timeRatio - linearDur) * timeMult;

@@ -111,7 +111,7 @@ public class TotemLightning : Totem
         bool isCrit = GameMath.GetProbabilityOutcome(GetCritChance(), GameMath.RandType.NoSeed);
         if (isCrit)
             amount *= GetCritFactor();
-        Damage damage = new(amount, isCrit, false, false, false);
+        var damage = new Damage(amount, isCrit, false, false, false);
         OnPreThunderbolt(target, damage, false);
         world.DamageMain(this, target, damage);
         OnAfterThunderbolt(target, damage, false);

@@ -9,7 +9,7 @@ public abstract partial class Unit
 
     public virtual void AddBuff(BuffData buffData, int genericCounter, bool lateAdd)
     {
-        Buff buff = new(buffData, this, world, genericCounter);
+        var buff = new Buff(buffData, this, world, genericCounter);
         if (!buffData.isStackable)
         {
             for (int i = buffs.Count - 1; i >= 0; i--)
@@ -121,7 +121,7 @@ public abstract partial class Unit
 
     public double GetPermBuffDamageFactor()
     {
-        BuffTotalUnitEffect total = new();
+        var total = new BuffTotalUnitEffect();
         total.Init();
         for (int i = buffs.Count - 1; i >= 0; i--)
         {

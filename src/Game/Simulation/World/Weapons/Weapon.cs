@@ -47,7 +47,7 @@ public abstract class Weapon
     /// <summary>A fresh weapon of the same make; lists and sounds are shared.</summary>
     public Weapon Clone()
     {
-        Weapon copy = (Weapon)MemberwiseClone();
+        var copy = (Weapon)MemberwiseClone();
         copy.by = null!;
         copy.world = null!;
         copy.target = null;

@@ -15,7 +15,7 @@ public class WeaponLoadedRanged : WeaponMagazine
         Damage damage = RollDamage();
         if (damage.isMissed)
             by.OnMissed(target, damage);
-        Projectile projectile = new(by, projectileType, targetType, target, durFly, projectilePath)
+        var projectile = new Projectile(by, projectileType, targetType, target, durFly, projectilePath)
         {
             damage = damage,
             visualEffect = projectileImpactVis?.GetCopy(),

@@ -30,7 +30,7 @@ public abstract class WeaponWoodThrown : Weapon
 
     protected Projectile CreateProjectile(UnitHealthy? target, Damage damage)
     {
-        Projectile projectile = new(by, projectileType, targetType, target, durFly, projectilePath)
+        var projectile = new Projectile(by, projectileType, targetType, target, durFly, projectilePath)
         {
             damage = damage,
             visualEffect = impactVisualEffect?.GetCopy(),

@@ -98,7 +98,7 @@ public partial class PanelArtifactScroller
     private Node LayOutLockedPage()
     {
         var page = new Node("Locked") { Anchor = Anchor.Fill, OffsetMin = Vector2.Zero, OffsetMax = new(0f, -TOP_WITH_TABS), Active = false };
-        Image sheet = new("screens/widgets#panel-paper") { Anchor = Anchor.Top, Y = -340f, Size = new(620f, 420f) };
+        var sheet = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Top, Y = -340f, Size = new(620f, 420f) };
         sheet.Add(
             new Image("screens/items#cup-empty") { Scale = new(1.5f), HitTarget = false }.FromTop(310f, 150f),
             new Image("icons/interface#spriteLocked") { Size = new(84f, 84f), HitTarget = false }.FromTop(310f, 76f),

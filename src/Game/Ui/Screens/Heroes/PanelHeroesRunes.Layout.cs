@@ -83,7 +83,7 @@ public partial class PanelHeroesRunes
 
     private Image LayOutPlate()
     {
-        Image plate = new("screens/widgets#panel-paper") { Anchor = Anchor.Top, Y = -(STAGE_HEIGHT + 62f), Size = new(788f, 104f) };
+        var plate = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Top, Y = -(STAGE_HEIGHT + 62f), Size = new(788f, 104f) };
         plate.Add(
             (textName = new Label("", TextStyles.Title with { FontSize = 30f }) { Size = new(740f, 36f) }).FromTop(394f, 27f),
             (textDesc = new Label("", TextStyles.Sentence with { FontSize = 21f, Color = Color.FromHex("5B3A4E") }) { Size = new(730f, 50f), Wraps = true }).FromTop(394f, 68f));

@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -61,7 +60,7 @@ public partial class PanelNewHero
 
     private Node LayOutGrid()
     {
-        var ground = new Image("screens/widgets#panel-inset") { Size = new(712f, GRID_HEIGHT + 8f), HitTarget = false }.FromTop(WIDTH / 2f, 660f);
+        Image ground = new Image("screens/widgets#panel-inset") { Size = new(712f, GRID_HEIGHT + 8f), HitTarget = false }.FromTop(WIDTH / 2f, 660f);
         scrollContent = new Node("Heroes") { Anchor = Anchor.FillLeft, Pivot = new(0f, 0.5f) };
         scrollRect = new ScrollView { Horizontal = true, Vertical = false, Size = new(704f, GRID_HEIGHT + 2f * SHIFT), Y = -SHIFT, Content = scrollContent };
         ground.Add(scrollRect);

@@ -65,7 +65,7 @@ public partial class PanelSkillsScreen
 
     private Node LayOutInfo()
     {
-        Image sheet = new("screens/widgets#panel-paper") { Anchor = Anchor.Bottom, Pivot = new(0.5f, 0f), Y = 9f, Size = new(788f, 206f) };
+        var sheet = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Bottom, Pivot = new(0.5f, 0f), Y = 9f, Size = new(788f, 206f) };
         var upgrade = new ButtonUpgradeAnim(190f, 126f, 36f, 27f) { iconUpType = ButtonUpgradeAnim.IconType.SKILL_POINT, textUp = { Text = "1" } };
         buttonUpgrade = upgrade.gameButton;
         buttonUpgrade.text = upgrade.textDown;

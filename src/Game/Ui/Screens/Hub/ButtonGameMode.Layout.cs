@@ -41,7 +41,7 @@ public partial class ButtonGameMode
         touched.Behaviours.Add(this);
         gameButton = new GameButton { raycastTarget = touched, deltaScaleOnDown = -0.04f, allowColorChangeDown = false, allowColorChangeInteractable = false };
         touched.Behaviours.Add(gameButton);
-        var medal = new Image(Drawn.Round(seal, 33f)) { HitTarget = false }.FromTop(32f, 28f);
+        Image medal = new Image(Drawn.Round(seal, 33f)) { HitTarget = false }.FromTop(32f, 28f);
         medal.Add(new Label(numeral, TextStyles.Price) { At = new(0f, 1f) });
         buttonInfo = Placing.InfoButton();
         panelGlobalBonus = new PanelGlobalBonus(countsCharms: mode == GameMode.RIFT) { Node = { Active = false } };
@@ -74,7 +74,7 @@ public partial class ButtonGameMode
 
     private Node LayOutCaption(string sign, bool hasBar)
     {
-        var board = new Image("screens/widgets#panel-paper") { Size = new(680f, 94f), HitTarget = false }.FromTop(WIDTH / 2f, 264f);
+        Image board = new Image("screens/widgets#panel-paper") { Size = new(680f, 94f), HitTarget = false }.FromTop(WIDTH / 2f, 264f);
         // A rift can be won again; its quest has a bar of its own.
         var bar = new Bar(Palette.LevelBar) { Size = new(276f, 34f), Active = hasBar };
         barUnlocks = new Scaler(bar);

@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -13,7 +12,7 @@ public partial class PanelHubArtifacts
     {
         // The wall covers the hub, up to the edges of the highest screen.
         var wall = new Image(Drawn.Wall(Palette.ArtifactsWall)) { Size = new(820f, 1640f), Stretches = true };
-        Image head = new("screens/widgets#header-menu") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = -BEAM, HitTarget = false };
+        var head = new Image("screens/widgets#header-menu") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = -BEAM, HitTarget = false };
         buttonBack = new GameButton("screens/widgets#button-back");
         head.Add(
             new Image("screens/widgets#ribbon-title") { HitTarget = false, Y = -4f },

@@ -55,7 +55,7 @@ public partial class PanelSelectTotem
             buttonTotems[i] = new ButtonSelectTotem(Pictures.Get("screens/hub#tile-ring"), Pictures.Get("screens/hub#tile-ring-locked"), 132f);
             row.Add(new Node("Place") { Anchor = Anchor.Left, At = new((i + 0.5f) * APART, 0f), Children = { buttonTotems[i].Node } });
         }
-        var ground = new Image("screens/widgets#panel-inset") { Size = new(712f, 210f), HitTarget = false }.FromTop(MIDDLE, 546f);
+        Image ground = new Image("screens/widgets#panel-inset") { Size = new(712f, 210f), HitTarget = false }.FromTop(MIDDLE, 546f);
         ringScroll = new ScrollView { Horizontal = true, Vertical = false, Size = new(700f, 210f), Content = row };
         ground.Add(ringScroll);
         return ground;

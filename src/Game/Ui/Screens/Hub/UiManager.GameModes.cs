@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace Ui;
 
 // The hub's three buttons that lead into the modes.

@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace Ui;
 
 // Choosing the ring for a new run.
@@ -10,7 +8,7 @@ public partial class UiManager
         if (!stateJustChanged)
             return;
         bool[] locked = [.. allTotems.Select(ring => !sim.IsTotemUnlocked(ring.id))];
-        Dictionary<TotemDataBase, Picture?> flags = boughtTotems.ToDictionary(used => used.Key, used => GetSpriteModeFlag(used.Value));
+        var flags = boughtTotems.ToDictionary(used => used.Key, used => GetSpriteModeFlag(used.Value));
         panelSelectTotem.SetTotems(allTotems, locked, spritesTotemSmall, spritesTotem, flags);
     }
 

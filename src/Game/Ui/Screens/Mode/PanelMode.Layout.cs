@@ -51,7 +51,7 @@ public partial class PanelMode
     {
         var ground = new Node("WayOut") { Size = new(788f, 312f), Pivot = new(0.5f, 1f), Anchor = Anchor.Top, At = new(0f, -222f) };
         presrigeButtonParent = new Node("Prestige") { Size = new(330f, 170f) }.FromTop(590f, 124f);
-        var label = TextStyles.Price with { FontSize = 41f, Outline = Palette.Outline(Palette.LevelUp) };
+        TextStyle label = TextStyles.Price with { FontSize = 41f, Outline = Palette.Outline(Palette.LevelUp) };
         buttonPrestige = new GameButton(Drawn.Button(Palette.LevelUp), 330f, 106f, label);
         presrigeButtonParent.Add(
             prestigeLabel = new Label("", TextStyles.OnWood with { FontSize = 27f, Outline = Color.FromHex("0B4A40") }) { Size = new(330f, 38f) }.FromTop(165f, 22f),

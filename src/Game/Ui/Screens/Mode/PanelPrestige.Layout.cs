@@ -48,7 +48,7 @@ public partial class PanelPrestige
         textStageAmount = Value(played, 1);
         mythStoneCurrencyWidget = new MenuShowCurrency(true);
         gemStoneCurrencyWidget = new MenuShowCurrency(true);
-        var purse = new Node("Purse") { Layout = new Row { Spacing = 24f, Align = Align.Center }, FitWidth = Fit.Preferred, Height = 66f }.FromTop(MIDDLE, 334f);
+        Node purse = new Node("Purse") { Layout = new Row { Spacing = 24f, Align = Align.Center }, FitWidth = Fit.Preferred, Height = 66f }.FromTop(MIDDLE, 334f);
         purse.Add(mythStoneCurrencyWidget.Node, gemStoneCurrencyWidget.Node);
         popupRect.Add(earned, played, purse);
         popupRect.Add(washing.FromTop(MIDDLE, 446f));
@@ -160,8 +160,8 @@ public partial class PanelPrestige
 
     private void LayOutShortInfo()
     {
-        var sentence = onWater with { FontSize = 24f, Weight = FontWeight.Bold };
-        var floor = new ColorBox(Color.FromHex("5B93D0")) { Size = new(smallInfoSize.X, 90f), HitTarget = false }.FromTop(smallInfoSize.X / 2f, 357f);
+        TextStyle sentence = onWater with { FontSize = 24f, Weight = FontWeight.Bold };
+        ColorBox floor = new ColorBox(Color.FromHex("5B93D0")) { Size = new(smallInfoSize.X, 90f), HitTarget = false }.FromTop(smallInfoSize.X / 2f, 357f);
         smallCanvasGroup.Add(
             floor,
             Washing(1f).FromTop(smallInfoSize.X / 2f, 190f),
@@ -182,8 +182,8 @@ public partial class PanelPrestige
     private void LayOutLongInfo()
     {
         float middle = bigInfoSize.X / 2f;
-        var sentence = onWater with { FontSize = 27f, Weight = FontWeight.Bold };
-        Color yellow = Color.FromHex("FFE98A");
+        TextStyle sentence = onWater with { FontSize = 27f, Weight = FontWeight.Bold };
+        var yellow = Color.FromHex("FFE98A");
         bigCanvasGroup.Add(
             prestigeInfoYouKeepEverything = new Label("", sentence) { Size = new(600f, 116f), Wraps = true }.FromTop(middle, 142f),
             Kept(),
@@ -205,7 +205,7 @@ public partial class PanelPrestige
     // All of this stays in the cupboard.
     private static Node Kept()
     {
-        var shelf = new Image("screens/widgets#panel-wood") { Size = new(560f, 104f), HitTarget = false }.FromTop(bigInfoSize.X / 2f, 262f);
+        Image shelf = new Image("screens/widgets#panel-wood") { Size = new(560f, 104f), HitTarget = false }.FromTop(bigInfoSize.X / 2f, 262f);
         string[] things = ["gear#gear.HORATIO.0", "interface#trinketNormalSprite", "interface#iconTabHubArtifact", "interface#currencySprites-3", "interface#currencySprites-1"];
         for (int i = 0; i < things.Length; i++)
             shelf.Add(new Image("icons/" + things[i]) { Size = new(72f, 72f), HitTarget = false }.FromTop(72f + 104f * i, 48f));

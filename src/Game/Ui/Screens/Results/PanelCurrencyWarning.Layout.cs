@@ -22,7 +22,7 @@ public partial class PanelCurrencyWarning
         textTitle = frame.Title;
         // The larder, on a bad day.
         Image larder = Placing.Decor("screens/shop#larder").FromTop(WIDTH / 2f, 206f);
-        var large = new Node("Picture") { Size = Vector2.Zero, Scale = new(1.25f) }.FromTop(280f, 158f);
+        Node large = new Node("Picture") { Size = Vector2.Zero, Scale = new(1.25f) }.FromTop(280f, 158f);
         large.Add(
             imageReward = new Image((Picture?)null) { HitTarget = false },
             imageQuestionMark = new Image("screens/shop#ask") { HitTarget = false });

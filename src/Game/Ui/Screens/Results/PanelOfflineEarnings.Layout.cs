@@ -40,7 +40,7 @@ public partial class PanelOfflineEarnings
 
     private Node LayOutGold()
     {
-        var ground = new Image("screens/widgets#panel-inset") { Size = new(596f, 190f), HitTarget = false }.FromTop(MIDDLE, 680f);
+        Image ground = new Image("screens/widgets#panel-inset") { Size = new(596f, 190f), HitTarget = false }.FromTop(MIDDLE, 680f);
         Amount gold = new Amount(spriteCoin, "", TextStyles.Gold with { FontSize = 68f }).FromTop(298f, 118f);
         (imageCoin, textGold) = (gold.Icon, gold.Label);
         ground.Add(textReward = new Label("", TextStyles.Sentence with { FontSize = 25f, Weight = FontWeight.Bold, Color = Palette.SecondLine }) { Size = new(560f, 36f) }.FromTop(298f, 42f), gold);

@@ -35,7 +35,7 @@ public partial class MerchantItem
         textPrice = buttonUpgradeAnim.textUp;
         // One of the two lines is empty.
         Price.Y = buttonUpgradeAnim.textDown.Parent!.Y = 5f;
-        var stock = new Node("Stock") { Size = Vector2.Zero }.FromTop(WIDTH / 2f, STOCK_TOP);
+        Node stock = new Node("Stock") { Size = Vector2.Zero }.FromTop(WIDTH / 2f, STOCK_TOP);
         stock.Add(textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(200f, 36f) });
         image.Add(
             textTitle = new Label("", TextStyles.Value with { FontSize = 24f }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 29f),

@@ -39,7 +39,7 @@ public partial class PanelShop
 
     private static Label Awning(Node section, string picture)
     {
-        var title = new Label("", TextStyles.OnWood with { FontSize = 31f }) { Size = new(250f, 40f) }.FromTop(MIDDLE, 16f);
+        Label title = new Label("", TextStyles.OnWood with { FontSize = 31f }) { Size = new(250f, 40f) }.FromTop(MIDDLE, 16f);
         section.Add(
             new Image(picture) { HitTarget = false }.FromTop(MIDDLE, 31f),
             new Image("screens/widgets#sign-wood") { Size = new(280f, 50f), HitTarget = false }.FromTop(MIDDLE, 18f),

@@ -7,7 +7,6 @@ namespace Ui;
 // The stall of the special offer: the merchant leans over the counter, beside what he sells.
 public partial class PanelShop
 {
-    private const float OFFER_WIDTH = 788f;
     private const float OFFER_HEIGHT = 300f;
     private const float COUNTER = 224f;
     private const float GOODS_X = 392f;
@@ -102,7 +101,7 @@ public partial class PanelShop
     private Node LayOutPrice()
     {
         imageShopPackBuy = new Image(Drawn.Button(colorBlue)) { Size = new(218f, 104f), HitTarget = false }.FromTop(661f, 156f);
-        var style = TextStyles.Price with { FontSize = 40f, Outline = Palette.Outline(Palette.Info) };
+        TextStyle style = TextStyles.Price with { FontSize = 40f, Outline = Palette.Outline(Palette.Info) };
         currencyShopPackPrice = new MenuShowCurrency(style) { Node = { Y = 5f } };
         imageShopPackBuy.Add(
             currencyShopPackPrice.Node,

@@ -20,7 +20,7 @@ public partial class ShopLootpackSelect
         textBanner = frame.Title;
         Image stage = Placing.Decor("screens/shop#pack-stage").FromTop(340f, 215f);
         spineChest = new ChestSpine { Node = { Scale = new(0.8f) } };
-        var place = new Node("Chest") { Size = Vector2.Zero, Scale = new(1.5f) }.FromTop(296f, 204f);
+        Node place = new Node("Chest") { Size = Vector2.Zero, Scale = new(1.5f) }.FromTop(296f, 204f);
         place.Add(spineChest.Node);
         stage.Add(place);
         buttonOpenPack = new ButtonUpgradeAnim(340f, 118f, 42f, 30f);

@@ -14,9 +14,7 @@ public sealed class ArtifactEffectArtifactEfficiency() : ArtifactEffectMythical(
     public override void PreApply(UniversalTotalBonus totBonus)
     {
         if (!forcedDisable)
-        {
             totBonus.commonArtifactFactor += GetBonusRatio(rank);
-        }
     }
 
     protected override void AddTo(UniversalTotalBonus totBonus)

@@ -24,9 +24,7 @@ public sealed class CharmBuffBouncingBolt(double teamDamageToDeal, int totalNumB
     protected override void Emit()
     {
         if (!TryHitNext())
-        {
             Stop();
-        }
     }
 
     /// <summary>From the last enemy hit, dead or alive, to any other one.</summary>
@@ -34,10 +32,7 @@ public sealed class CharmBuffBouncingBolt(double teamDamageToDeal, int totalNumB
     {
         Enemy? enemy = world.GetRandomAliveEnemyExcluding(lastHitUnit);
         if (enemy == null)
-        {
             return false;
-        }
-
         Vector3 start = lastHitUnit == null ? GetRandomPoint(-2f, -1.5f, 0.6f, 1f) : GetMiddle(lastHitUnit);
         lastHitUnit = enemy;
         world.DamageMain(null, enemy, GetTeamDamage(teamDamageToDeal));

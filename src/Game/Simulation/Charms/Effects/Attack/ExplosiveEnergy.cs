@@ -16,10 +16,7 @@ public sealed class CharmBuffExplosiveEnergy(double damagePerToDeal, float attac
     {
         Hero? hero = world.GetRandomAliveHero();
         if (hero == null)
-        {
             return false;
-        }
-
         Throw(new Projectile(
             null, Projectile.Type.BOMBERMAN_FIRE_CRACKER, Projectile.TargetType.SINGLE_ALLY_ANY, hero, 1.2f, new ProjectilePathBomb { heightAddMax = 1.1f })
         {

@@ -19,10 +19,7 @@ public sealed class CharmBuffFieryFire(int numFireballs, float fireballDamage, f
     {
         Enemy? enemy = world.GetRandomAliveEnemy();
         if (enemy == null)
-        {
             return;
-        }
-
         world.DamageFuture(null, enemy, GetTeamDamage(fireballDamage, DamageType.SKILL), FLY_TIME);
         enemy.AddBuff(
             new BuffDataDefense

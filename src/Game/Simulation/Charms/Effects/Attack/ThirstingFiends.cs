@@ -25,16 +25,11 @@ public sealed class CharmBuffThirstingFiends(double damageToHero, int totalDrago
         {
             Hero hero = world.heroes[i];
             if (!hero.IsDead() && (healthiest == null || hero.healthRatio > healthiest.healthRatio))
-            {
                 healthiest = hero;
-            }
         }
 
         if (healthiest == null)
-        {
             return false;
-        }
-
         selectedHero = healthiest;
         selectedHero.TakeDamage(new Damage(selectedHero.GetHealthMax() * damageToHero) { isExact = true, isPure = true }, null, MIN_HEALTH);
         return base.TryActivating();

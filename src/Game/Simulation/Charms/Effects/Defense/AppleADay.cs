@@ -19,10 +19,7 @@ public sealed class CharmBuffAppleADay(int numApples, float healAmount, float cr
     {
         Hero? hero = world.GetRandomAliveHero();
         if (hero == null)
-        {
             return;
-        }
-
         Throw(new Projectile(
             null, Projectile.Type.APPLE_AID, Projectile.TargetType.SINGLE_ALLY_ANY, hero, 1.2f, new ProjectilePathBomb { heightAddMax = 1.1f })
         {

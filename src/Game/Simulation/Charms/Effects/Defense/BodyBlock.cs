@@ -16,8 +16,6 @@ public sealed class CharmBuffBodyBlock(int numShields, float shieldAmount) : Cha
     protected override void Emit()
     {
         if (world.GetRandomAliveHero() is { } hero)
-        {
             Shield(hero, shieldAmount);
-        }
     }
 }

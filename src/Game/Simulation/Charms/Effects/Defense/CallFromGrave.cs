@@ -26,10 +26,7 @@ public sealed class CharmBuffCallFromGrave(float reduction, float dur) : CharmBu
             reviveSpeedFactorAdd = reduction,
         };
         for (int i = 0; i < world.heroes.Count; i++)
-        {
             world.heroes[i].AddBuff(buff, 0, false);
-        }
-
         return true;
     }
 }

@@ -19,10 +19,7 @@ public sealed class CharmBuffMysticalPoison(int numDaggers, double damageMul, do
     {
         Enemy? enemy = world.GetRandomAliveEnemy();
         if (enemy == null)
-        {
             return;
-        }
-
         Throw(new Projectile(null, Projectile.Type.CHARM_DAGGER, Projectile.TargetType.SINGLE_ENEMY, enemy, 0.9f, new ProjectilePathLinear())
         {
             startPointOffset = GetRandomPoint(-1.6f, -1.5f, 0.4f, 0.5f),

@@ -19,10 +19,7 @@ public sealed class CharmBuffQuackatoa(int totalNumDucks, float stunDuration) : 
     {
         Enemy? enemy = world.GetRandomAliveEnemy();
         if (enemy == null)
-        {
             return;
-        }
-
         world.visualEffects.Add(new VisualEffect(VisualEffect.Type.DUCK_CHARM, 1f)
         {
             scale = 0.8f,

@@ -15,9 +15,7 @@ public sealed class CharmBuffSpellShield(float healthAdd) : CharmBuff
         for (int i = 0; i < world.heroes.Count; i++)
         {
             if (world.heroes[i].IsAlive())
-            {
                 Shield(world.heroes[i], healthAdd);
-            }
         }
 
         return true;

@@ -18,10 +18,7 @@ public sealed class CharmBuffStaryStaryDay(int totalNumStars, float healAmountEa
     {
         Hero? hero = world.GetRandomAliveHero();
         if (hero == null)
-        {
             return;
-        }
-
         Throw(new Projectile(
             null, Projectile.Type.TOTEM_EARTH_STAR, Projectile.TargetType.SINGLE_ALLY_MIN_HEALTH, hero, 0.5f,
             new ProjectilePathFromAbove { speedVertical = 1.5f })

@@ -15,10 +15,7 @@ public sealed class CharmBuffEmergencyFlute(float reduction, float dur) : CharmB
     {
         Hero? hero = world.GetRandomAliveHero();
         if (hero == null)
-        {
             return true;
-        }
-
         Throw(new Projectile(
             null, Projectile.Type.FLUTE, Projectile.TargetType.SINGLE_ALLY_MIN_HEALTH, hero, 1.2f, new ProjectilePathFromAbove { speedVertical = 1.2f })
         {

@@ -18,9 +18,7 @@ public sealed class CharmBuffEndlessSparks(float progressMin, float progressMax)
             for (int i = 0; i < rift.charmBuffs.Count; i++)
             {
                 if (rift.charmBuffs[i] is not CharmBuffEndlessSparks)
-                {
                     rift.charmBuffs[i].AddProgress(GetRandom(progressMin, progressMax));
-                }
             }
         }
 

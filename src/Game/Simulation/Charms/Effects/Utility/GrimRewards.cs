@@ -14,10 +14,7 @@ public sealed class CharmBuffGrimRewards(float costReductionMin, float costReduc
     protected override bool TryActivating()
     {
         for (int i = 0; i < world.heroes.Count; i++)
-        {
             world.heroes[i].costMultiplier *= 1 - GameMath.GetRandomDouble(costReductionMin, costReductionMax, GameMath.RandType.NoSeed);
-        }
-
         return true;
     }
 }

@@ -19,10 +19,7 @@ public sealed class CharmBuffLucrativeLightning(double damageMul, double goldInc
         {
             Enemy enemy = enemies[i];
             if (!enemy.IsAttackable())
-            {
                 continue;
-            }
-
             world.DamageMain(null, enemy, new Damage(damage));
             world.visualEffects.Add(new VisualEffect(VisualEffect.Type.TOTEM_THUNDERBOLT, 0.5f) { pos = enemy.pos });
             enemy.AddBuff(

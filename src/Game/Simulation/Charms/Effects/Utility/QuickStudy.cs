@@ -13,10 +13,7 @@ public sealed class CharmBuffQuickStudy(int numBooks) : CharmBuff
     protected override bool TryActivating()
     {
         for (int i = 0; i < numBooks; i++)
-        {
             world.GetRandomHero()?.IncrementNumUnspentSkillPoints(1);
-        }
-
         return true;
     }
 }

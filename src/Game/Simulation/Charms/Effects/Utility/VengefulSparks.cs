@@ -17,14 +17,9 @@ public sealed class CharmBuffVengefulSparks(float progressAddAmount, int totalNu
     protected override void Emit()
     {
         if (world.activeChallenge is not ChallengeRift rift)
-        {
             return;
-        }
-
         List<CharmBuff> candidates = rift.charmBuffs.FindAll(buff => buff is not CharmBuffVengefulSparks && buff.progress < ALMOST_FULL);
         if (candidates.Count > 0)
-        {
             GameMath.GetRandomListElement(candidates).AddProgress(progressAddAmount);
-        }
     }
 }

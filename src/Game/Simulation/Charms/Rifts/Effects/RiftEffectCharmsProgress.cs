@@ -13,18 +13,13 @@ public class RiftEffectCharmsProgress : RiftEffect
     public override void Apply(World world, float dt)
     {
         if (world.activeChallenge is not ChallengeRift rift)
-        {
             return;
-        }
-
         timer += dt;
         while (timer >= 1f)
         {
             timer -= 1f;
             if (rift.charmBuffs.Count > 0)
-            {
                 GameMath.GetRandomListElement(rift.charmBuffs).AddProgress(progressAdd);
-            }
         }
     }
 }

@@ -9,8 +9,6 @@ public class RiftEffectDoubledCrits : RiftEffect
     public override void OnPreDamage(World world, Unit? damager, UnitHealthy damaged, Damage damage)
     {
         if (damage.isCrit)
-        {
             damage.amount *= 2;
-        }
     }
 }

@@ -13,10 +13,7 @@ public class RiftEffectGoldToDamage : RiftEffect
     {
         Enemy? target = world.GetRandomAliveEnemy();
         if (target == null)
-        {
             return;
-        }
-
         world.DamageFuture(null, target, new Damage(world.GetHeroTeamDps() * damagePerGold), 0.1f);
         world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, drop.pos, GetMiddle(target), 0.25f));
         float volume = GameMath.GetRandomFloat(0.5f, 0.85f, GameMath.RandType.NoSeed);

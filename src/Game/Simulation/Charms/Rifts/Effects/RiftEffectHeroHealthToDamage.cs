@@ -11,8 +11,6 @@ public class RiftEffectHeroHealthToDamage : RiftEffect
     public override void OnPreDamage(World world, Unit? damager, UnitHealthy damaged, Damage damage)
     {
         if (damager is Hero hero)
-        {
             damage.amount += percentage * hero.GetHealth();
-        }
     }
 }

@@ -36,10 +36,7 @@ public class RiftEffectMeteorShower : RiftEffect
                 SoundType.GAMEPLAY, TotemIds.EARTH, false, 0f, new SoundVariedSimple(SoundArchieve.inst.earthRingMeteorImpact, 1f)),
         };
         if (GameMath.GetProbabilityOutcome(STUN_CHANCE, GameMath.RandType.NoSeed))
-        {
             meteor.buffs = [new BuffDataStun { id = BuffIds.Stun12, dur = STUN_DURATION }];
-        }
-
         // It is meant for nobody and comes down anywhere among the enemies.
         var impact = new Vector3(
             GameMath.GetRandomFloat(0.25f, 0.82f, GameMath.RandType.NoSeed) + AspectRatioOffset.ENEMY_X,

@@ -9,8 +9,6 @@ public class RiftEffectNoAbilityDamage : RiftEffect
     public override void OnPreDamage(World world, Unit? damager, UnitHealthy damaged, Damage damage)
     {
         if (damager is Hero && damage.type == DamageType.SKILL)
-        {
             damage.amount = 0;
-        }
     }
 }

@@ -14,14 +14,9 @@ public class RiftEffectRandomHeroes : RiftEffect
         world.ClearHeroes();
         List<HeroDataBase> available = world.currentSim.GetAvailableHeroes();
         if (available.Count < heroCount)
-        {
             throw new InvalidOperationException("Not enough available heroes");
-        }
-
         Utility.Shuffle(available);
         for (int i = 0; i < heroCount; i++)
-        {
             world.LoadNewHero(available[i], gears);
-        }
     }
 }

@@ -11,18 +11,12 @@ public class RiftEffectReflectDamage : RiftEffect
     public override void OnPostDamage(World world, Unit? damager, UnitHealthy damaged, Damage damage)
     {
         if (damager is not UnitHealthy dealer)
-        {
             return;
-        }
-
         // It comes back from nobody, so it is never reflected again.
         Damage reflected = damage.GetCopy();
         reflected.amount *= reflectFactor;
         if (damage.blockFactor > 0)
-        {
             reflected.amount /= damage.blockFactor;
-        }
-
         world.DamageMain(null, dealer, reflected);
     }
 }

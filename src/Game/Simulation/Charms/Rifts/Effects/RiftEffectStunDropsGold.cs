@@ -17,10 +17,7 @@ public class RiftEffectStunDropsGold : RiftEffect
         {
             double amount = waveGold * goldPerStun * GameMath.GetRandomDouble(0.5, 1.5, GameMath.RandType.NoSeed) / count;
             if (amount <= 0)
-            {
                 continue;
-            }
-
             var velocity = new Vector3(
                 GameMath.GetRandomFloat(-0.8f, 0.8f, GameMath.RandType.NoSeed) - start.X,
                 GameMath.GetRandomFloat(1.2f, 1.8f, GameMath.RandType.NoSeed),

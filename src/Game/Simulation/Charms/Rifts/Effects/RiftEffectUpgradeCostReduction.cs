@@ -17,9 +17,7 @@ public class RiftEffectUpgradeCostReduction : RiftEffect
         {
             timer -= 1f;
             for (int i = 0; i < world.heroes.Count; i++)
-            {
                 world.heroes[i].costMultiplier *= 1 - upgradeCostMultiplier;
-            }
         }
     }
 }

@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateBlindArcher(List<GearData> allGears)
     {
-        WeaponWoodRandomRanged weapon = new()
+        var weapon = new WeaponWoodRandomRanged()
         {
             id = WeaponIds.LIA_DEFAULT,
             projectileType = Projectile.Type.BLIND_ARCHER_ATTACK,
@@ -16,10 +16,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(37), GD(24), 0.4f);
 
-        SkillDataBaseTracker tracker = new();
-        SkillDataBaseFeedPoor feedPoor = new();
-        SkillDataBaseBlindNotDeaf blindNotDeaf = new();
-        SkillTree skillTree = new(
+        var tracker = new SkillDataBaseTracker();
+        var feedPoor = new SkillDataBaseFeedPoor();
+        var blindNotDeaf = new SkillDataBaseBlindNotDeaf();
+        var skillTree = new SkillTree(
             new SkillDataBaseTargetPractice(),
             [new SkillDataBaseSnipe(), feedPoor, blindNotDeaf, new SkillDataBaseSurvivalist(), new SkillDataBaseOneShot()],
             [new SkillDataBaseSwiftMoves(), new SkillDataBaseAccuracy(), new SkillDataBaseElegance(), tracker, new SkillDataBaseMultiShot()]);

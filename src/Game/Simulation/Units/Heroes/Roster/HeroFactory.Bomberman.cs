@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateBomberman(List<GearData> allGears)
     {
-        WeaponWoodRandomRanged weapon = new()
+        var weapon = new WeaponWoodRandomRanged()
         {
             id = WeaponIds.BOOMER_DEFAULT,
             projectileType = Projectile.Type.BOMBERMAN_DINAMIT,
@@ -19,10 +19,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(42), GD(27), 0.9f);
 
-        SkillDataBaseFragmentation fragmentation = new();
-        SkillDataBaseCrackShot crackShot = new();
-        SkillEnhancerBaseWhatDoesNotKillYou whatDoesNotKillYou = new();
-        SkillTree skillTree = new(
+        var fragmentation = new SkillDataBaseFragmentation();
+        var crackShot = new SkillDataBaseCrackShot();
+        var whatDoesNotKillYou = new SkillEnhancerBaseWhatDoesNotKillYou();
+        var skillTree = new SkillTree(
             new SkillDataBaseSelfDestruct(),
             [new SkillDataBaseFireworks(), new SkillDataBaseConcussion(), new SkillDataBaseStubbernness(), new SkillEnhancerBaseMadness(), new SkillDataBaseFuelThemUp()],
             [new SkillDataBaseJokesOnYou(), fragmentation, whatDoesNotKillYou, crackShot, new SkillDataBaseExplosiveShots()]);

@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateDerek(List<GearData> allGears)
     {
-        WeaponWoodRandomRanged weapon = new()
+        var weapon = new WeaponWoodRandomRanged()
         {
             id = WeaponIds.DEREK_DEFAULT,
             projectileType = Projectile.Type.DEREK_MAGIC_BALL,
@@ -16,10 +16,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(44), GD(19), 0.5f);
 
-        SkillDataBaseSpiritTalk spiritTalk = new();
-        SkillDataBaseCraziness craziness = new();
-        SkillEnhancerBaseTricks tricks = new();
-        SkillTree skillTree = new(
+        var spiritTalk = new SkillDataBaseSpiritTalk();
+        var craziness = new SkillDataBaseCraziness();
+        var tricks = new SkillEnhancerBaseTricks();
+        var skillTree = new SkillTree(
             new SkillDataBaseLobMagic(),
             [new SkillDataBaseOutOfControl(), tricks, new SkillDataBaseForgetful(), craziness, new SkillDataBaseDoubleMissile()],
             [new SkillDataBaseThunderSomething(), spiritTalk, new SkillDataBaseWisdom(), new SkillDataBaseElderness(), new SkillEnhancerBaseRapidThunder()]);

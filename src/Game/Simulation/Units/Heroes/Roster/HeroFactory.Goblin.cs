@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateGoblin(List<GearData> allGears)
     {
-        WeaponWoodRandomRanged weapon = new()
+        var weapon = new WeaponWoodRandomRanged()
         {
             id = WeaponIds.GOBLIN_DEFAULT,
             projectileType = Projectile.Type.GOBLIN_SACK,
@@ -18,10 +18,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(48), GD(16), 1);
 
-        SkillDataBaseFormerFriends formerFriends = new();
-        SkillDataBaseTradeSecret tradeSecret = new();
-        SkillDataBaseConfusingPresence confusingPresence = new();
-        SkillTree skillTree = new(
+        var formerFriends = new SkillDataBaseFormerFriends();
+        var tradeSecret = new SkillDataBaseTradeSecret();
+        var confusingPresence = new SkillDataBaseConfusingPresence();
+        var skillTree = new SkillTree(
             new SkillDataBaseGreedGrenade(),
             [new SkillDataBaseNegotiate(), formerFriends, new SkillEnhancerBaseBargainer(), confusingPresence, new SkillEnhancerBaseDistraction()],
             [new SkillDataBaseCommonAffinities(), tradeSecret, new SkillDataBaseKeenNose(), new SkillDataBaseTimidFriends(), new SkillDataBaseLooseChange()]);

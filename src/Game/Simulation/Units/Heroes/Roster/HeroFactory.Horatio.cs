@@ -4,17 +4,17 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateHoratio(List<GearData> allGears)
     {
-        WeaponWood weapon = new()
+        var weapon = new WeaponWood()
         {
             id = WeaponIds.HILT_DEFAULT,
             soundsAttack = [new TimedSound(0, Vary(Clips.horatioAttacks, 0.25f)), new TimedSound(0.4f, Vary(Clips.horatioDamages, 0.5f))],
         };
         weapon.SetTiming(GD(35), GD(16), 0.7f);
 
-        SkillDataBaseSonOfWind sonOfWind = new();
-        SkillDataBaseDodge dodge = new();
-        SkillDataBaseLuckyBoy luckyBoy = new();
-        SkillTree skillTree = new(
+        var sonOfWind = new SkillDataBaseSonOfWind();
+        var dodge = new SkillDataBaseDodge();
+        var luckyBoy = new SkillDataBaseLuckyBoy();
+        var skillTree = new SkillTree(
             new SkillDataBaseDeadlyTwirl(),
             [new SkillDataBaseHeHasThePower(), dodge, new SkillDataBaseSonOfForest(), new SkillDataBaseParanoia(), new SkillEnhancerBaseEverlastingSpin()],
             [new SkillDataBaseReversedExcalibur(), luckyBoy, sonOfWind, new SkillDataBaseFriendship(), new SkillDataBaseSharpEdge()]);

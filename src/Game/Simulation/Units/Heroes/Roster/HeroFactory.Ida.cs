@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateIda(List<GearData> allGears)
     {
-        WeaponHeat weapon = new()
+        var weapon = new WeaponHeat()
         {
             id = WeaponIds.IDA_DEFAULT,
             heatMax = 100,
@@ -15,10 +15,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(61), GD(33), 0.3f);
 
-        SkillDataBaseVillageGirl villageGirl = new();
-        SkillDataBaseHardTraining hardTraining = new();
-        SkillDataBaseRecycle recycle = new();
-        SkillTree skillTree = new(
+        var villageGirl = new SkillDataBaseVillageGirl();
+        var hardTraining = new SkillDataBaseHardTraining();
+        var recycle = new SkillDataBaseRecycle();
+        var skillTree = new SkillTree(
             new SkillDataBaseShockWave(),
             [new SkillDataBaseConcentration(), villageGirl, new SkillDataBaseMadGirl(), new SkillDataBaseChillDown(), new SkillDataBaseCollectScraps()],
             [new SkillDataBaseFastCheerful(), hardTraining, recycle, new SkillDataBaseForge(), new SkillEnhancerBaseEarthquake()]);

@@ -4,17 +4,17 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateJim(List<GearData> allGears)
     {
-        WeaponWood weapon = new()
+        var weapon = new WeaponWood()
         {
             id = WeaponIds.JIM_DEFAULT,
             soundsAttack = [new TimedSound(0.1f, Vary(Clips.jimAttacks, 0.5f))],
         };
         weapon.SetTiming(GD(35), GD(12), 0.8f);
 
-        SkillEnhancerBaseNotSoFast notSoFast = new();
-        SkillDataBasePrettyFace prettyFace = new();
-        SkillEnhancerBaseHeroism heroism = new();
-        SkillTree skillTree = new(
+        var notSoFast = new SkillEnhancerBaseNotSoFast();
+        var prettyFace = new SkillDataBasePrettyFace();
+        var heroism = new SkillEnhancerBaseHeroism();
+        var skillTree = new SkillTree(
             new SkillDataBaseBittersweet(),
             [new SkillDataBaseBattlecry(), new SkillDataBaseLullaby(), heroism, new SkillDataBasePartyTime(), new SkillDataBaseTogetherWeStand()],
             [new SkillDataBaseWeepingSong(), new SkillEnhancerBaseDepression(), notSoFast, prettyFace, new SkillDataBaseDividedWeFall()]);

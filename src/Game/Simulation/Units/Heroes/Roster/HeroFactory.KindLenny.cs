@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateKindLenny(List<GearData> allGears)
     {
-        WeaponLoadedRanged weapon = new()
+        var weapon = new WeaponLoadedRanged()
         {
             id = WeaponIds.LENNY_DEFAULT,
             loadMax = SkillDataBaseFastReloader.BASE_AMMO,
@@ -19,10 +19,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(24), GD(11), 0.25f);
 
-        SkillEnhancerBaseConstitution constitution = new();
-        SkillDataBaseXxl xxl = new();
-        SkillDataBaseSharpShooter sharpShooter = new();
-        SkillTree skillTree = new(
+        var constitution = new SkillEnhancerBaseConstitution();
+        var xxl = new SkillDataBaseXxl();
+        var sharpShooter = new SkillDataBaseSharpShooter();
+        var skillTree = new SkillTree(
             new SkillDataBaseMiniCannon(),
             [new SkillDataBaseBombard(), xxl, new SkillDataBaseRottenApple(), constitution, new SkillDataBaseWellFed()],
             [new SkillDataBaseEatApple(), sharpShooter, new SkillDataBaseFastReloader(), new SkillEnhancerBaseBigStomach(), new SkillDataBaseNicestKiller()]);

@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateSam(List<GearData> allGears)
     {
-        WeaponWoodRandomRanged weapon = new()
+        var weapon = new WeaponWoodRandomRanged()
         {
             id = WeaponIds.SAM_DEFAULT,
             projectileType = Projectile.Type.SAM_BOTTLE,
@@ -17,10 +17,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(32), GD(16), 0.9f);
 
-        SkillDataBaseManOfHill manOfHill = new();
-        SkillDataBaseBlock block = new();
-        SkillDataBasePunishment punishment = new();
-        SkillTree skillTree = new(
+        var manOfHill = new SkillDataBaseManOfHill();
+        var block = new SkillDataBaseBlock();
+        var punishment = new SkillDataBasePunishment();
+        var skillTree = new SkillTree(
             new SkillDataBaseRevenge(),
             [new SkillDataBaseShieldAll(), block, new SkillDataBaseRepel(), new SkillDataBaseHoldYourGround(), new SkillEnhancerMasterShielder()],
             [new SkillDataBaseSlam(), manOfHill, punishment, new SkillDataBaseTranscendence(), new SkillDataBaseLetThemCome()]);

@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateSheela(List<GearData> allGears)
     {
-        WeaponLoadedRanged weapon = new()
+        var weapon = new WeaponLoadedRanged()
         {
             id = WeaponIds.SHEELA_DEFAULT,
             loadMax = SkillDataBaseHiddenDaggers.BASE_AMMO,
@@ -18,10 +18,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(29), GD(15), 0.5f);
 
-        SkillDataBaseTreasureHunter treasureHunter = new();
-        SkillDataBaseWeakPoint weakPoint = new();
-        SkillDataBaseHiddenDaggers hiddenDaggers = new();
-        SkillTree skillTree = new(
+        var treasureHunter = new SkillDataBaseTreasureHunter();
+        var weakPoint = new SkillDataBaseWeakPoint();
+        var hiddenDaggers = new SkillDataBaseHiddenDaggers();
+        var skillTree = new SkillTree(
             new SkillDataBaseMasterThief(),
             [new SkillDataBaseSliceDice(), new SkillDataBasePoisonedDaggers(), hiddenDaggers, new SkillDataBaseCityThief(), weakPoint],
             [new SkillDataBaseRunEmmetRun(), treasureHunter, new SkillEnhancerBaseSwiftEmmet(), new SkillDataBaseEvasion(), new SkillDataBaseHearthSeeker()]);

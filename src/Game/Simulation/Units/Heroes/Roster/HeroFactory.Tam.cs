@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateTam(List<GearData> allGears)
     {
-        WeaponLoaded weapon = new()
+        var weapon = new WeaponLoaded()
         {
             id = WeaponIds.TAM_DEFAULT,
             loadMax = 8,
@@ -14,10 +14,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(30), [GD(11), GD(19)], GD(40));
 
-        SkillEnhancerBaseInstincts instincts = new();
-        SkillDataBasePreparation preparation = new();
-        SkillDataBaseFrenzy frenzy = new();
-        SkillTree skillTree = new(
+        var instincts = new SkillEnhancerBaseInstincts();
+        var preparation = new SkillDataBasePreparation();
+        var frenzy = new SkillDataBaseFrenzy();
+        var skillTree = new SkillTree(
             new SkillDataBaseRoar(),
             [new SkillDataBaseFlare(), new SkillDataBaseMark(), preparation, new SkillDataBaseBandage(), new SkillDataBaseFeignDeath()],
             [new SkillDataBaseCrowAttack(), frenzy, instincts, new SkillEnhancerBaseDeathFromAbove(), new SkillDataBaseCallOfWild()]);

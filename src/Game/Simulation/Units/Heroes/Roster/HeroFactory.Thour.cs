@@ -4,17 +4,17 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateThour(List<GearData> allGears)
     {
-        WeaponWood weapon = new()
+        var weapon = new WeaponWood()
         {
             id = WeaponIds.BELLYLARF_DEFAULT,
             soundsAttack = [new TimedSound(16 / 37f, Vary(Clips.thourAttacks, 1))],
         };
         weapon.SetTiming(GD(37), GD(19), 0.9f);
 
-        SkillDataBaseResilience resilience = new();
-        SkillDataBaseBash bash = new();
-        SkillDataBaseFullStomach fullStomach = new();
-        SkillTree skillTree = new(
+        var resilience = new SkillDataBaseResilience();
+        var bash = new SkillDataBaseBash();
+        var fullStomach = new SkillDataBaseFullStomach();
+        var skillTree = new SkillTree(
             new SkillDataBaseAnger(),
             [new SkillDataBaseTaunt(), bash, resilience, new SkillDataBaseAngerManagement(), new SkillDataBaseBigGuy()],
             [new SkillDataBaseLunchTime(), fullStomach, new SkillDataBaseToughness(), new SkillEnhancerBaseFreshMeat(), new SkillDataBaseRegeneration()]);

@@ -4,7 +4,7 @@ public static partial class HeroFactory
 {
     public static HeroDataBase CreateWarlock(List<GearData> allGears)
     {
-        WeaponWoodRanged weapon = new()
+        var weapon = new WeaponWoodRanged()
         {
             id = WeaponIds.WARLOCK_DEFAULT,
             projectileIndexPattern = [0, 0, 1, 0],
@@ -17,10 +17,10 @@ public static partial class HeroFactory
         };
         weapon.SetTiming(GD(35), GD(22), 0.833f);
 
-        SkillDataBaseSoulSacrifice soulSacrifice = new();
-        SkillDataBaseStrikeMirror strikeMirror = new();
-        SkillDataBaseTasteOfRevege tasteOfRevege = new();
-        SkillTree skillTree = new(
+        var soulSacrifice = new SkillDataBaseSoulSacrifice();
+        var strikeMirror = new SkillDataBaseStrikeMirror();
+        var tasteOfRevege = new SkillDataBaseTasteOfRevege();
+        var skillTree = new SkillTree(
             new SkillDataBaseDarkRitual(),
             [new SkillDataBaseDemonicSwarm(), soulSacrifice, tasteOfRevege, new SkillEnhancerChakraBooster(), new SkillEnhancerWarmerSwarm()],
             [new SkillDataBaseRegret(), new SkillDataBaseTerror(), strikeMirror, new SkillDataBaseFeelsBetter(), new SkillEnhancerMyPittyTeam()]);
