@@ -89,9 +89,11 @@ internal static partial class MissingAssets
         foreach (string file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
         {
             string[] keys = [.. Newtonsoft.Json.Linq.JObject.Parse(File.ReadAllText(file)).Properties().Select(p => p.Name)];
-            string[] parts = [.. keys.Select(k => "_" + k), .. Pictures.Names.Where(p => p.StartsWith("icons/", StringComparison.Ordinal))];
+            string[] icons = [.. Pictures.Names.Where(p => p.StartsWith("icons/", StringComparison.Ordinal))];
             var families = keys.Select(k => k.Split('_')[0]).ToHashSet();
-            string[] wanted = [.. named.Where(n => TextKey().IsMatch(n) && families.Contains(n.Split('_')[0]) && !parts.Any(p => p.EndsWith(n, StringComparison.Ordinal)))];
+            string[] wanted = [.. named.Where(n => TextKey().IsMatch(n) && families.Contains(n.Split('_')[0])
+                && !keys.Any(k => k.Contains("_" + n, StringComparison.Ordinal))
+                && !icons.Any(p => p.EndsWith(n, StringComparison.Ordinal)))];
             foreach (string key in Lacking(wanted, keys))
                 yield return $"text {key} in {Path.GetFileName(file)}";
         }
