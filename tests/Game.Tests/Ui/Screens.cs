@@ -16,7 +16,6 @@ internal sealed class Screens : IDisposable
     /// <summary>The clips that the screens asked for in the last frame.</summary>
     public List<SoundEvent> sounds = [];
 
-    private readonly ProcessState before = ProcessState.Take();
     private readonly Taps taps = new();
 
     public Screens(Simulator sim)
@@ -47,11 +46,7 @@ internal sealed class Screens : IDisposable
 
     public static Screens Grown() => new(DevTools.LongGame.Create(1));
 
-    public void Dispose()
-    {
-        Input.BeginFrame();
-        before.PutBack();
-    }
+    public void Dispose() => Input.BeginFrame();
 
     /// <summary>One frame of the interface. The model stands still but takes what the player asks for.</summary>
     public void Step(float dt = FRAME)
