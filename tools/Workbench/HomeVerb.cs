@@ -7,7 +7,7 @@ using Ui;
 
 namespace Workbench;
 
-/// <summary>Makes a data folder with a grown game, to play it in the real window.</summary>
+/// <summary>Makes a data folder with a grown game, or one of some minutes whose later lessons still wait, to play it in the real window.</summary>
 internal static class HomeVerb
 {
     public static int Run(string[] args)
@@ -16,15 +16,31 @@ internal static class HomeVerb
             return 2;
         using var preferences = Preferences.Open(Path.Combine(args[0], "preferences"));
         Outside.Preferences = preferences;
+        int minutes = Array.IndexOf(args, "--minutes") + 1;
+        Simulator sim = minutes > 0 && minutes < args.Length ? MakeYoung(int.Parse(args[minutes])) : MakeOld();
+        SaveLoadManager.Save(sim, false, DateTime.MaxValue);
+        preferences.Flush();
+        Console.WriteLine($"VARNHOLT_HOME={Path.GetFullPath(args[0])} dotnet run -c Release --project src/Game");
+        return 0;
+    }
+
+    private static Simulator MakeOld()
+    {
         Simulator sim = LongGame.Create(1);
         TutorialManager.sim = sim;
         TutorialManager.Done();
         // All that was earned on the way has been collected.
         foreach (Unlock unlock in sim.activeWorld.unlocks.Where(unlock => unlock.IsReqSatisfied(sim)))
             unlock.isCollected = true;
-        SaveLoadManager.Save(sim, false, DateTime.MaxValue);
-        preferences.Flush();
-        Console.WriteLine($"VARNHOLT_HOME={Path.GetFullPath(args[0])} dotnet run -c Release --project src/Game");
-        return 0;
+        return sim;
+    }
+
+    private static Simulator MakeYoung(int minutes)
+    {
+        var player = new AutoPlayer(1);
+        player.Play(minutes * 60f);
+        TutorialManager.Reset();
+        TutorialManager.first = TutorialManager.First.FIN;
+        return player.sim;
     }
 }

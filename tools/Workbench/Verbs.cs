@@ -19,7 +19,7 @@ internal static class Verbs
         ["listen"] = ("listen FILE.wav [SECONDS] [--long] [--quiet]  records a fight, after years of play or without music", ListenVerb.Run),
         ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
         ["bench"] = ("bench                                  measures the figures to hold, one line each", _ => Bench.Run()),
-        ["home"] = ("home FOLDER                            a data folder with a game after years of play, for the real window", HomeVerb.Run),
+        ["home"] = ("home FOLDER [--minutes N]              a data folder with a game after years or N minutes of play, for the real window", HomeVerb.Run),
         ["play"] = ("play [--minutes N] [--seed S] [--window]  a new game, headless or drawn, one line a minute; without minutes past the first prestige", PlayVerb.Run),
     };
 

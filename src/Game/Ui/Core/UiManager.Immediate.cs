@@ -111,7 +111,8 @@ public partial class UiManager
         next ??= CheckFreeCreditsReward();
         next ??= CheckLoginWarning();
         checkImmidiateStateTimer += dt;
-        if (next != null || checkImmidiateStateTimer <= TIME_BETWEEN_CHECKS || state != UiState.NONE)
+        // Nobody is asked anything while the mythstones of a prestige rain.
+        if (next != null || checkImmidiateStateTimer <= TIME_BETWEEN_CHECKS || state != UiState.NONE || activeWorld.isRainingGlory)
             return next;
         checkImmidiateStateTimer = 0f;
         return CheckPeriodicPopups() ? UiState.GENERAL_POPUP : null;

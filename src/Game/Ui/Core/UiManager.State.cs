@@ -23,7 +23,9 @@ public partial class UiManager
             Open(value, before);
             if (before is UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_REROLL && value is not (UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_REROLL))
                 sounds.Add(new SoundEventCancelBy(HeroIds.ALCHEMY_AMBIENT));
-            textMenuHeader.Text = GetMenuHeaderText(value);
+            // A popup without a header of its own leaves the one behind it as it is.
+            if (GetMenuHeaderText(value) is { Length: > 0 } header)
+                textMenuHeader.Text = header;
             zeroScrollViewContentY = true;
             _state = value;
             scrollView.Enabled = !isScrollViewLocked;

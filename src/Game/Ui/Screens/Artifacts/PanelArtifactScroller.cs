@@ -118,7 +118,7 @@ public partial class PanelArtifactScroller : VhoBehaviour
     public void FocusOnArtifact(int index)
     {
         scrollPositionOrigin = scrollRect.Content!.Y;
-        scrollPositionTarget = MathF.Min(rowGap * (index / artifactsCollumnCount) + 460f, scrollRect.Content.Height - scrollRect.Height);
+        scrollPositionTarget = MathF.Max(0f, MathF.Min(rowGap * (index / artifactsCollumnCount) + 460f, scrollRect.Content.Height - scrollRect.Height));
         scrollPositionAnimTime = 0f;
     }
 
@@ -188,7 +188,9 @@ public partial class PanelArtifactScroller : VhoBehaviour
         }
         else
         {
-            FocusOnArtifact(index);
+            // The lesson talks from where the list would glide to.
+            if (TutorialManager.artifactsTab == TutorialManager.ArtifactsTab.FIN)
+                FocusOnArtifact(index);
             selectedArtifactIndex = index;
         }
         UiManager.AddUiSound(SoundArchieve.inst.uiArtifactSlotSelect);

@@ -23,8 +23,9 @@ public partial class PanelArtifactsCraft
         imageBoiler.Add(new Bubbles(170f, 60f) { Y = 78f });
         boilerGoalPos = new Vector2(0f, MIDDLE - 1062f);
         barBeginPos = new Vector2(0f, MIDDLE - 1556f);
-        scaleDecPerTap = 0.08f;
-        scaleIncPerSec = 0.25f;
+        // Eight taps fill it, and it waits for people who tap slowly.
+        scaleDecPerTap = 0.125f;
+        scaleIncPerSec = 0.05f;
         craftedArtifactWidget = new ArtifactWidget { Node = { Y = MIDDLE - 526f } };
         artifactAppearPos = new Vector2(0f, -374f);
         artifactMiddlePos = new Vector2(0f, -114f);

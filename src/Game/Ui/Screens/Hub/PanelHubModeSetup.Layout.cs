@@ -158,8 +158,8 @@ public partial class PanelHubModeSetup
             rewardDisc,
             rewardPlace,
             imageAllUnlocksCollected,
-            textNextReward = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(300f, 30f), Align = Align.Left, X = 112f },
-            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(300f, 65f), Align = Align.TopLeft, Wraps = true, At = new(112f, -24f) });
+            textNextReward = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(290f, 30f), Align = Align.Left, X = 124f },
+            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(290f, 65f), Align = Align.TopLeft, Wraps = true, At = new(124f, -24f) });
         return rewardBg;
     }
 }
