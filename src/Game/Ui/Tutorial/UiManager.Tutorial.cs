@@ -48,7 +48,8 @@ public partial class UiManager
             (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest() && panelAchievements != null, DailyCompleted),
             (() => riftsUnlock == RiftsUnlock.BEFORE_BEGIN && state == UiState.HUB && sim.IsModeUnlocked(GameMode.RIFT), OnRiftsUnlocked),
             (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift && HasPage(RIFT_EFFECTS_PAGE), OnFirstRift),
-            (() => firstCharm == FirstCharm.BEFORE_BEGIN && charmSelectWidget != null && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }, OnCharmSelectionAvailable),
+            (() => firstCharm == FirstCharm.BEFORE_BEGIN && charmSelectWidget != null && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }
+                && sim.CanDraftCharm(), OnCharmSelectionAvailable),
             (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB && panelHubCharms != null
                 && sim.GetWorld(GameMode.RIFT).unlocks[0].isCollected, CharmCollectionReady),
             (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0 && HasPage(CHARM_PACK_PAGE), CharmsPackAvailable),
