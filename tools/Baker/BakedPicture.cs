@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml.Linq;
+using Engine.Drawing;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -28,7 +29,7 @@ internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRe
     }
 
     public static BakedPicture Read(BinaryReader reader, string suffix) =>
-        new(reader.ReadString() + suffix, ReadRect(reader), ReadRect(reader), ReadRect(reader), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32()),
+        new(reader.ReadString() + suffix, PicturePack.ReadRect(reader), PicturePack.ReadRect(reader), PicturePack.ReadRect(reader), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32()),
             [.. Enumerable.Range(0, reader.ReadByte()).Select(_ => KeyValuePair.Create(reader.ReadString(), reader.ReadString()))]);
 
     public void Write(BinaryWriter writer)
@@ -70,8 +71,6 @@ internal sealed record BakedPicture(string Name, SKRect Box, SKRect Bounds, SKRe
             .Where(a => a.Name.LocalName.StartsWith("data-", StringComparison.Ordinal) && a.Name.LocalName is not ("data-box" or "data-slice" or "data-full"))
             .Select(a => KeyValuePair.Create(a.Name.LocalName[5..], a.Value)),
     ];
-
-    private static SKRect ReadRect(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
 
     private static float[]? Numbers(XElement group, string attribute) =>
         group.Attribute(attribute)?.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();

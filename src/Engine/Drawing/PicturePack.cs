@@ -41,7 +41,7 @@ public sealed class PicturePack
         ? new Picture(name, entry.Box, entry.Bounds, entry.Slice, isMissing: false, () => Load(entry), entry.Notes)
         : null;
 
-    private static SKRect ReadRect(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+    internal static SKRect ReadRect(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
 
     private static Dictionary<string, string>? ReadNotes(BinaryReader reader)
     {

@@ -33,7 +33,7 @@ public sealed class Animation
     internal Trail?[]? Trails { get; set; }
 
     /// <summary>A pose and the way to it. Turns are by joint; holds belong to the way from here to the next key.</summary>
-    internal sealed record Key(float Frame, Ease Ease, Turn[] Turns, ulong Swap, ulong Show, ulong Hide, Hold[] Holds);
+    internal sealed record Key(float Frame, KeyEase Ease, Turn[] Turns, ulong Swap, ulong Show, ulong Hide, Hold[] Holds);
 
     /// <summary>A hand that keeps a point of another joint, from a first to a second place, with how firm it is at either end.</summary>
     internal readonly record struct Hold(int Hand, int On, float X0, float Y0, float Degrees0, float X1, float Y1, float Degrees1, float Firm0, float Firm1);
@@ -45,7 +45,7 @@ public sealed class Animation
     internal readonly record struct Shake(float From, float To, int Joint, float Degrees);
 
     /// <summary>Turns about the figure's upright axis.</summary>
-    internal readonly record struct Spin(float From, float To, float Turns, Ease Ease);
+    internal readonly record struct Spin(float From, float To, float Turns, KeyEase Ease);
 
     /// <summary>When the weapon leaves a trail, and how many frames long.</summary>
     internal readonly record struct Swing(float From, float To, float Frames);

@@ -104,7 +104,7 @@ internal sealed class Pose
             if (rig.Steps[j] >= 0)
             {
                 // A step takes five frames at most, and the foot leaves the ground.
-                k = span <= 5 ? b.Ease.Of(u) : Ease.InOut.Of(Math.Clamp(((u * span) - ((span - 5) / 2)) / 5, 0, 1));
+                k = span <= 5 ? b.Ease.Of(u) : KeyEase.InOut.Of(Math.Clamp(((u * span) - ((span - 5) / 2)) / 5, 0, 1));
                 float way = y.X - x.X - (rig.Feet[rig.Steps[j]].HeelY * (y.Degrees - x.Degrees) * (MathF.PI / 180));
                 lift = MathF.Min(16, MathF.Abs(way) * 0.3f) * MathF.Sin(MathF.PI * k);
             }
@@ -174,7 +174,7 @@ internal sealed class Pose
             else
             {
                 Key(rig, animation, frame, joints, Turns);
-                float share = 1 - Ease.InOut.Of(MathF.Min(1, frame / 4));
+                float share = 1 - KeyEase.InOut.Of(MathF.Min(1, frame / 4));
                 if (share > 0)
                 {
                     Key(rig, last, leftAt, joints, left);
@@ -209,7 +209,7 @@ internal sealed class Pose
         {
             ref Turn t = ref Turns[j];
             ref Turn l = ref left[j];
-            t.Degrees += Easing.Short(l.Degrees - t.Degrees) * share;
+            t.Degrees += PoseMath.Short(l.Degrees - t.Degrees) * share;
             t.X += (l.X - t.X) * share;
             t.Y += (l.Y - t.Y) * share;
             t.ScaleX += (l.ScaleX - t.ScaleX) * share;
@@ -273,7 +273,7 @@ internal sealed class Pose
             {
                 (float ax, float ay) = (bx, by);
                 (bx, by) = past[k + 1][parent].At(joint.X, joint.Y);
-                float turned = Easing.Short(angles[k] - angles[k + 1]);
+                float turned = PoseMath.Short(angles[k] - angles[k + 1]);
                 if (turned == 0 && ax == bx && ay == by)
                     continue;
                 (float sin, float cos) = MathF.SinCos((angles[k] + joint.Rest) * (MathF.PI / 180));
@@ -284,11 +284,11 @@ internal sealed class Pose
             }
 
             ref Turn turn = ref Turns[late.Joint];
-            turn.Degrees += Easing.Soft(late.Gain * off, late.Limit);
+            turn.Degrees += PoseMath.Soft(late.Gain * off, late.Limit);
             if (late.Hop > 0)
             {
                 // A hat stays in the air a little longer.
-                turn.Y -= Easing.Soft(MathF.Max(0, late.Hop * up), 30);
+                turn.Y -= PoseMath.Soft(MathF.Max(0, late.Hop * up), 30);
             }
         }
     }
@@ -306,7 +306,7 @@ internal sealed class Pose
             speed += Lag[k] * (MathF.Abs(now.F - then.F) - (0.5f * MathF.Abs(now.E - then.E)));
         }
 
-        float stretch = 1 + Easing.Soft(rig.Squash * speed, 0.16f);
+        float stretch = 1 + PoseMath.Soft(rig.Squash * speed, 0.16f);
         Turns[Joint.GROUND].ScaleX /= stretch;
         Turns[Joint.GROUND].ScaleY *= stretch;
     }
@@ -366,15 +366,15 @@ internal sealed class Pose
         float a = Length(rig.Joints[fore]);
         float b = Length(rig.Joints[hand]);
         float distance = MathF.Min(MathF.Sqrt((x * x) + (y * y)), a + b - 0.5f);
-        float bend = Easing.Short(rig.Joints[fore].Rest + f.Degrees) < 0 ? 1 : -1;
+        float bend = PoseMath.Short(rig.Joints[fore].Rest + f.Degrees) < 0 ? 1 : -1;
         float upperTo = (MathF.Atan2(-x, y) * (180 / MathF.PI)) + (bend * Corner(b, a, distance));
         float foreTo = bend * (Corner(distance, a, b) - 180);
         float handTo = (float.IsNaN(degrees)
             ? rig.Joints[upper].Rest + u.Degrees + rig.Joints[fore].Rest + f.Degrees + rig.Joints[hand].Rest + h.Degrees
             : degrees + world[on].Degrees - body.Degrees) - upperTo - foreTo;
-        u.Degrees += firm * Easing.Short(upperTo - rig.Joints[upper].Rest - u.Degrees);
-        f.Degrees += firm * Easing.Short(foreTo - rig.Joints[fore].Rest - f.Degrees);
-        h.Degrees += firm * Easing.Short(handTo - rig.Joints[hand].Rest - h.Degrees);
+        u.Degrees += firm * PoseMath.Short(upperTo - rig.Joints[upper].Rest - u.Degrees);
+        f.Degrees += firm * PoseMath.Short(foreTo - rig.Joints[fore].Rest - f.Degrees);
+        h.Degrees += firm * PoseMath.Short(handTo - rig.Joints[hand].Rest - h.Degrees);
     }
 
     private static float Length(Joint joint) => MathF.Sqrt((joint.X * joint.X) + (joint.Y * joint.Y));

@@ -171,8 +171,6 @@ public sealed class Rig
         canvas.RestoreToCount(state);
     }
 
-    internal Affine WorldOf(int joint) => world[joint];
-
     internal bool IsVisible(int joint) => (visible >> (joint - 2) & 1) != 0;
 
     private void Stand(Pose pose, ulong swap, ulong show, ulong hide)

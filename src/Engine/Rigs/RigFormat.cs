@@ -148,7 +148,7 @@ internal static class RigFormat
             Hit = hit,
             Loop = loop,
             Keys = Read(from, () => new Animation.Key(
-                from.ReadSingle(), (Ease)from.ReadByte(), ReadPose(from, joints)!, from.ReadUInt64(), from.ReadUInt64(), from.ReadUInt64(),
+                from.ReadSingle(), (KeyEase)from.ReadByte(), ReadPose(from, joints)!, from.ReadUInt64(), from.ReadUInt64(), from.ReadUInt64(),
                 Read(from, () => new Animation.Hold(
                     from.ReadByte(), from.ReadByte(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle(),
                     from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle())))),
@@ -158,7 +158,7 @@ internal static class RigFormat
                 (float start, float end, float degrees) = (from.ReadSingle(), from.ReadSingle(), from.ReadSingle());
                 return new Animation.Shake(start, end, from.ReadByte(), degrees);
             }),
-            Spinning = new Animation.Spin(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), (Ease)from.ReadByte()),
+            Spinning = new Animation.Spin(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), (KeyEase)from.ReadByte()),
             Trail = new Animation.Swing(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()),
         };
     }

@@ -39,7 +39,7 @@ public static class Rigs
         Joint[] joints = [new() { Name = "ground" }, new() { Name = "root", Slot = 1 }, new() { Name = "body", Parent = 1, Slot = 2 }];
         var skin = new Skin("default", ["", "", name], new Skin.Place[3], [2], 4);
         Turn[] still = [Turn.Rest, Turn.Rest, Turn.Rest];
-        var idle = new Animation("idle", 30) { Loop = true, Keys = [new(0, Ease.Linear, still, 0, 0, 0, []), new(30, Ease.Linear, still, 0, 0, 0, [])] };
+        var idle = new Animation("idle", 30) { Loop = true, Keys = [new(0, KeyEase.Linear, still, 0, 0, 0, []), new(30, KeyEase.Linear, still, 0, 0, 0, [])] };
         return new RigData(name, joints, [skin], [idle]) { IsMissing = true }.Complete();
     }
 

@@ -32,8 +32,6 @@ public sealed class Pointer
     public Node? Target { get; private set; }
 
     public bool IsDown { get; private set; }
-    public bool IsDragging => dragged != null;
-
     internal void Press(Stage stage, Vector2 pixel)
     {
         if (IsDown)

@@ -86,8 +86,6 @@ public class ScrollView : Node, IDragTarget, IWheelTarget, IFrameStep
     /// <summary>How far the content can be moved.</summary>
     public Vector2 Range => content == null ? Vector2.Zero : Vector2.Max(Vector2.Zero, content.Size - Size);
 
-    public bool IsHeld => holder != null;
-
     /// <summary>Ends all movement.</summary>
     public void Stop()
     {

@@ -119,6 +119,9 @@ public static partial class GameMath
 
     public static bool GetProbabilityOutcome(float probability, RandType randType) => GetUniform(randType) < probability;
 
+    /// <summary>Whether something of that chance happens, in all that no seed has to repeat.</summary>
+    public static bool Roll(float chance) => GetProbabilityOutcome(chance, RandType.NoSeed);
+
     /// <summary>The index of one weighted pick; one value is drawn.</summary>
     public static int GetRouletteOutcome(List<float> weights, RandType randType)
     {

@@ -56,7 +56,7 @@ public partial class Main
 
     private void TryAddTap(Vector2 screenPosition)
     {
-        if (GameMath.GetProbabilityOutcome(autoClickerDetection, GameMath.RandType.NoSeed))
+        if (GameMath.Roll(autoClickerDetection))
             return;
         taps.AddNewSimPos(ToGameSpace(screenPosition));
         PlayerStats.OnTap();

@@ -56,17 +56,15 @@ internal sealed partial class ClipCompiler
     [GeneratedRegex(@"^([he])(?:\*([\d.]+))?([+-][\d.]+)?$")]
     private static partial Regex Moment();
 
-    public static Ease EaseOf(string name) => name switch
+    public static KeyEase EaseOf(string name) => name switch
     {
-        "lin" => Ease.Linear,
-        "io" => Ease.InOut,
-        "out" => Ease.Out,
-        "in" => Ease.In,
-        "up" => Ease.Up,
+        "lin" => KeyEase.Linear,
+        "io" => KeyEase.InOut,
+        "out" => KeyEase.Out,
+        "in" => KeyEase.In,
+        "up" => KeyEase.Up,
         _ => throw new InvalidDataException($"There is no easing \"{name}\"."),
     };
-
-    private static float Short(float degrees) => degrees - (360 * MathF.Floor((degrees + 180) / 360));
 
     /// <summary>The clip's own entries over those of the template, or of the other clip, that it is like.</summary>
     private Dictionary<string, JsonElement> Fill(string name)
@@ -151,7 +149,7 @@ internal sealed partial class ClipCompiler
         if (thing == null)
             return;
         (float x, float y) = Affine.Place(thing.X, thing.Y, thing.Rest, 1, 1).At((thing.Left + thing.Right) / 2, (thing.Top + thing.Bottom) / 2);
-        float up = Short((MathF.Atan2(y, x) * (180 / MathF.PI)) + chains[hand.Name].SkipLast(1).Sum(q => joints[index[q]].Rest));
+        float up = PoseMath.Short((MathF.Atan2(y, x) * (180 / MathF.PI)) + chains[hand.Name].SkipLast(1).Sum(q => joints[index[q]].Rest));
         if (MathF.Abs(up - 90) > 30)
             held.Add(hand.Name, up); // a sack or a bow hangs: it may turn any way
     }

@@ -47,7 +47,7 @@ internal sealed class EffectCompiler
 
         Joint[] joints = [new() { Name = "ground" }, new() { Name = "root", Slot = Joint.ROOT }, new() { Name = "shot", Parent = Joint.ROOT, Slot = 2 }];
         Turn[] still = [Turn.Rest, Turn.Rest, Turn.Rest];
-        var rest = new Animation("animation", 30) { Loop = true, Keys = [new(0, Ease.Linear, still, 0, 0, 0, []), new(30, Ease.Linear, still, 0, 0, 0, [])] };
+        var rest = new Animation("animation", 30) { Loop = true, Keys = [new(0, KeyEase.Linear, still, 0, 0, 0, []), new(30, KeyEase.Linear, still, 0, 0, 0, [])] };
         return new RigData(name, joints, [.. skins], [rest]) { Units = figure.Units };
     }
 
@@ -153,7 +153,7 @@ internal sealed class EffectCompiler
         return turns;
     }
 
-    private Animation.Key[] StillKeys(float length) => [new(0, Ease.Linear, Rest(), 0, 0, 0, []), new(length, Ease.Linear, Rest(), 0, 0, 0, [])];
+    private Animation.Key[] StillKeys(float length) => [new(0, KeyEase.Linear, Rest(), 0, 0, 0, []), new(length, KeyEase.Linear, Rest(), 0, 0, 0, [])];
 
     /// <summary>Every frame swells a little while it is seen, and the last one fades: few drawings look like many.</summary>
     private Animation.Key[] GrowingKeys(List<string> frames, float[] starts, bool fades)
@@ -166,7 +166,7 @@ internal sealed class EffectCompiler
                 turns[joints.IndexOf(frames[i]) + 2] = Turn.Rest with { ScaleX = 0.93f, ScaleY = 0.93f };
             if (i > 0)
                 turns[joints.IndexOf(frames[i - 1]) + 2] = Turn.Rest with { ScaleX = 1.06f, ScaleY = 1.06f, Alpha = i == frames.Count && fades ? 0 : 1 };
-            keys[i] = new Animation.Key(starts[i], Ease.Linear, turns, 0, 0, 0, []);
+            keys[i] = new Animation.Key(starts[i], KeyEase.Linear, turns, 0, 0, 0, []);
         }
 
         return keys;
@@ -177,6 +177,6 @@ internal sealed class EffectCompiler
         Turn[] turns = Rest();
         foreach (JsonProperty turn in k[1].EnumerateObject())
             turns[IndexOf(turn.Name)] = PoseBook.ReadTurn(turn.Value);
-        return new Animation.Key(k[0].GetSingle(), k.GetArrayLength() > 2 ? ClipCompiler.EaseOf(k[2].GetString()!) : Ease.Linear, turns, 0, 0, 0, []);
+        return new Animation.Key(k[0].GetSingle(), k.GetArrayLength() > 2 ? ClipCompiler.EaseOf(k[2].GetString()!) : KeyEase.Linear, turns, 0, 0, 0, []);
     })];
 }

@@ -66,8 +66,6 @@ public static class BuffTools
         unit.AddVisualBuff(3f, BuffData.VISUAL_BIT_OFFSET_SHIELD);
     }
 
-    public static bool Roll(float chance) => GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed);
-
     public static void AddToOpponents(Unit by, BuffData effect)
     {
         IReadOnlyList<UnitHealthy> opponents = by.GetOpponents();
@@ -87,7 +85,7 @@ public static class BuffTools
 
     public static void RollCrit(Unit by, Damage damage)
     {
-        if (!GameMath.GetProbabilityOutcome(by.GetCritChance(), GameMath.RandType.NoSeed))
+        if (!GameMath.Roll(by.GetCritChance()))
             return;
         damage.isCrit = true;
         damage.amount *= by.GetCritFactor();

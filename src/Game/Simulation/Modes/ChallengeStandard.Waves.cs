@@ -112,14 +112,14 @@ public partial class ChallengeStandard
         bool wasBossWave = IsBossWave(totWave);
         bool isNextBossEpic = IsBossEpicWave(totWave + NUM_WAVES_PER_STAGE);
         totWave++;
-        if (wasBossWave && !isNextBossEpic && world.GetStageNumber() < world.GetStageSkipNumber() && Roll(world.GetStageSkipChance()))
+        if (wasBossWave && !isNextBossEpic && world.GetStageNumber() < world.GetStageSkipNumber() && GameMath.Roll(world.GetStageSkipChance()))
         {
             world.skippedStageNo = GetStageNo(totWave);
             totWave += NUM_WAVES_PER_STAGE;
             world.dailyQuestPassStageCounter++;
         }
 
-        if (!IsBossWave(totWave) && Roll(world.GetWaveSkipChance()))
+        if (!IsBossWave(totWave) && GameMath.Roll(world.GetWaveSkipChance()))
             totWave++;
     }
 
@@ -128,14 +128,14 @@ public partial class ChallengeStandard
         EnemyDataBase? chest = activeEnv.enemyChest;
         if (chest == null)
             return false;
-        if (totWave >= MIN_TOT_WAVE_FOR_CHEST_RAID && justFinishedBossWave && Roll(GetRaidChestChance()) && IsTutorialOver())
+        if (totWave >= MIN_TOT_WAVE_FOR_CHEST_RAID && justFinishedBossWave && GameMath.Roll(GetRaidChestChance()) && IsTutorialOver())
         {
             for (int i = 0; i < NUM_RAID_CHESTS; i++)
                 MakeEnemy(chest, power).isChestRaid = true;
             return true;
         }
 
-        if (!Roll(GetChestChance()) || !IsTutorialOver())
+        if (!GameMath.Roll(GetChestChance()) || !IsTutorialOver())
             return false;
         MakeEnemy(chest, power);
         return true;
@@ -155,6 +155,4 @@ public partial class ChallengeStandard
     }
 
     private static bool IsTutorialOver() => TutorialManager.first == TutorialManager.First.FIN;
-
-    private static bool Roll(float chance) => GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed);
 }

@@ -117,7 +117,7 @@ public partial class Simulator
         activeWorld.sounds.Add(new SoundEventCancelAll());
         if (activeWorld.heroes.Count > 0
             && activeWorld.GetRandomAliveHero() is { } hero
-            && GameMath.GetProbabilityOutcome(0.5f, GameMath.RandType.NoSeed))
+            && GameMath.Roll(0.5f))
             activeWorld.sounds.Add(new SoundEventSound(SoundType.GAMEPLAY, hero.GetId(), true, 0f, hero.soundVoWelcome));
     }
 

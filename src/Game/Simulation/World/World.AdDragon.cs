@@ -144,7 +144,7 @@ public partial class World
         if (gameMode != GameMode.CRUSADE
             && RewardedAdManager.inst != null
             && RewardedAdManager.inst.IsRewardedVideoAvailable()
-            && GameMath.GetProbabilityOutcome(PlayfabManager.GetChanceAd(), GameMath.RandType.NoSeed))
+            && GameMath.Roll(PlayfabManager.GetChanceAd()))
         {
             adDragonState = AdDragonState.WAIT_UI;
             showAdOffer = true;

@@ -31,7 +31,7 @@ public partial class World
     }
 
     private bool RollFreeUpgrade() =>
-        GameMath.GetProbabilityOutcome(universalBonus.freeUpgradeChance, GameMath.RandType.NoSeed);
+        GameMath.Roll(universalBonus.freeUpgradeChance);
 
     public double GetTotemUpgradeCost() => totem?.GetUpgradeCost(true) ?? -1;
 

@@ -52,7 +52,7 @@ public class RingSpine : VhoBehaviour
     {
         int i = GameMath.GetRandomInt(0, spineFires.Length, GameMath.RandType.NoSeed);
         spineFires[i].SetToSetupPose();
-        PlayOnce(spineFires[i], spineFiresScale[i], GameMath.GetProbabilityOutcome(0.5f, GameMath.RandType.NoSeed) ? "tap" : "tap2");
+        PlayOnce(spineFires[i], spineFiresScale[i], GameMath.Roll(0.5f) ? "tap" : "tap2");
     }
 
     public void PlayEffectOverheat(bool isOverHeated)

@@ -6,9 +6,6 @@ namespace Ui;
 /// <summary>The house's popup: a wooden frame around paper, a ribbon with the title over its upper edge, and a cross to close it.</summary>
 public class PopupFrame : Image
 {
-    /// <summary>Free width of the paper inside the frame.</summary>
-    public const float MARGIN = 44f;
-
     public PopupFrame(float width, float height, float ribbonWidth = 420f, bool closes = true) : base("screens/widgets#panel-popup")
     {
         Size = new Vector2(width, height);

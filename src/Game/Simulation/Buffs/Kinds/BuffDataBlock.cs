@@ -7,7 +7,7 @@ public class BuffDataBlock : BuffData
 
     public override void OnPreTakeDamage(Buff buff, Unit attacker, Damage damage)
     {
-        if (!GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+        if (!GameMath.Roll(chance))
             return;
         buff.by.OnBlocked(attacker, damage, damageBlockFactor);
         damage.amount *= 1 - damageBlockFactor;

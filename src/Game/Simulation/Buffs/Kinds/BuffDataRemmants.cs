@@ -8,7 +8,7 @@ public class BuffDataRemmants : BuffData
 
     public override void OnDeathAny(Buff buff, UnitHealthy dead)
     {
-        if (GameMath.GetProbabilityOutcome(CHANCE, GameMath.RandType.NoSeed) && buff.by is TotemEarth totem)
+        if (GameMath.Roll(CHANCE) && buff.by is TotemEarth totem)
             totem.AddCharge(chargeAdd);
     }
 }

@@ -7,7 +7,7 @@ public class BuffDataVenomSticks : BuffData
 
     public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+        if (GameMath.Roll(chance))
             target.AddBuff(effect, 0, false);
     }
 }

@@ -19,7 +19,7 @@ public class BuffDataBounce : BuffData
         Damage bounced = damage.GetCopy();
         bounced.amount *= secondaryDamage;
         buff.world.DamageMain(buff.by, other, bounced);
-        Vector3 start = target.pos with { Y = target.pos.Y + target.GetHeight() * 0.5f };
+        Vector3 start = target.GetMiddle();
         buff.world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, start, other.pos, 0.3f));
     }
 

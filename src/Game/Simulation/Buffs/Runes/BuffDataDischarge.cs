@@ -13,7 +13,7 @@ public class BuffDataDischarge : BuffData
 
     public override void OnAfterThunderbolt(Buff buff, UnitHealthy target, Damage damage, bool isSecondary)
     {
-        if (isSecondary || !GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+        if (isSecondary || !GameMath.Roll(chance))
             return;
         IReadOnlyList<UnitHealthy> opponents = buff.by.GetOpponents();
         for (int i = 0; i < opponents.Count; i++)

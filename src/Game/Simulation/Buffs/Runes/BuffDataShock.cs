@@ -15,7 +15,7 @@ public class BuffDataShock : BuffData
 
     public override void OnAfterThunderbolt(Buff buff, UnitHealthy target, Damage damage, bool isSecondary)
     {
-        if (GameMath.GetProbabilityOutcome(probability, GameMath.RandType.NoSeed))
+        if (GameMath.Roll(probability))
             target.AddBuff(new BuffDataStun { id = BuffIds.Stun0, dur = duration }, 0, false);
     }
 }

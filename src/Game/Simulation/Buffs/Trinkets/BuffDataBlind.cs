@@ -8,7 +8,7 @@ public class BuffDataBlind(float chance, float duration, float missChance) : Buf
 
     public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (!BuffTools.IsFoe(buff, target) || !BuffTools.Roll(chance))
+        if (!BuffTools.IsFoe(buff, target) || !GameMath.Roll(chance))
             return;
         target.AddBuff(
             new BuffDataMissChanceAdd

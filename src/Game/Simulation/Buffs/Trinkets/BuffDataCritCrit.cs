@@ -6,7 +6,7 @@ public class BuffDataCritCrit(float chance) : BuffData
 
     public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (damage.isCrit && BuffTools.Roll(chance))
+        if (damage.isCrit && GameMath.Roll(chance))
             damage.amount *= 2;
     }
 }

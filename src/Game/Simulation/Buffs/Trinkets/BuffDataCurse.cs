@@ -8,7 +8,7 @@ public class BuffDataCurse(float chance, float duration, double damageTakeFactor
 
     public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (!BuffTools.IsFoe(buff, target) || !BuffTools.Roll(chance))
+        if (!BuffTools.IsFoe(buff, target) || !GameMath.Roll(chance))
             return;
         target.AddBuff(
             new BuffDataDefense

@@ -13,7 +13,7 @@ public class BuffDataReviveHalf : BuffData
         if (!tryNow || buff.by is not Hero hero || !hero.IsDead())
             return;
         tryNow = false;
-        if (BuffTools.Roll(chance))
+        if (GameMath.Roll(chance))
             hero.SetTillReviveTime(hero.GetTillReviveTime() * 0.5f);
     }
 }

@@ -36,7 +36,7 @@ public static class TotemStrikes
             return;
         Strike(buff.by, world.totem, struck, damageRatio);
         world.visualLinedEffects.Add(new VisualLinedEffect(
-            VisualLinedEffect.Type.TOTEM_LIGHTNING, GetMiddle(buff.by), GetMiddle(struck), LIGHTNING_DURATION));
+            VisualLinedEffect.Type.TOTEM_LIGHTNING, buff.by.GetMiddle(), struck.GetMiddle(), LIGHTNING_DURATION));
         PlaySound(buff.by, SoundArchieve.inst.lightnings, 0.5f, 0.85f);
     }
 
@@ -46,8 +46,6 @@ public static class TotemStrikes
         BuffTools.RollCrit(by, damage);
         by.world.DamageMain(null, target, damage);
     }
-
-    private static Vector3 GetMiddle(Unit unit) => unit.pos + new Vector3(0, unit.GetHeight() * 0.5f, 0);
 
     private static void PlaySound(Unit by, AudioClip[] clips, float minVolume, float maxVolume)
     {

@@ -42,6 +42,4 @@ public abstract class RiftEffect
 
     /// <summary>Filters the candidates of a charm draft.</summary>
     public virtual List<CharmEffectData> OnCharmDraft(List<CharmEffectData> list) => list;
-
-    protected static Vector3 GetMiddle(Unit unit) => unit.pos + new Vector3(0f, unit.GetHeight() * 0.5f, 0f);
 }

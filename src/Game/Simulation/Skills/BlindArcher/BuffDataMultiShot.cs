@@ -6,7 +6,7 @@ public class BuffDataMultiShot : BuffData
 
     public override void OnPreProjectile(Buff buff, Projectile projectile)
     {
-        if (!BuffTools.Roll(chance))
+        if (!GameMath.Roll(chance))
             return;
         IReadOnlyList<UnitHealthy> opponents = buff.by.GetOpponents();
         for (int i = 0; i < opponents.Count; i++)

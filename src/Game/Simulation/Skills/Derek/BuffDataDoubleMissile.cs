@@ -6,7 +6,7 @@ public class BuffDataDoubleMissile : BuffData
 
     public override void OnPreProjectile(Buff buff, Projectile projectile)
     {
-        if (!GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed))
+        if (!GameMath.Roll(chance))
             return;
         Projectile copy = projectile.GetCopy();
         copy.InitPath();

@@ -7,7 +7,7 @@ public class BuffDataForgetful : BuffData
 
     public override void OnNewWave(Buff buff)
     {
-        if (GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed) && buff.by is Hero owner)
+        if (GameMath.Roll(chance) && buff.by is Hero owner)
             owner.ZeroSkillCooldown(typeof(SkillDataBaseOutOfControl));
     }
 }

@@ -8,7 +8,7 @@ public class BuffDataConfusingPresence : BuffData
 
     public override void OnNewWave(Buff buff)
     {
-        if (BuffTools.Roll(chance))
+        if (GameMath.Roll(chance))
             BuffTools.AddToOpponents(buff.by, effect);
     }
 }

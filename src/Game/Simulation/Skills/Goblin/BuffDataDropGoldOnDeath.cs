@@ -8,7 +8,7 @@ public class BuffDataDropGoldOnDeath : BuffData
 
     public override void OnDeathSelf(Buff buff)
     {
-        if (!BuffTools.Roll(chance))
+        if (!GameMath.Roll(chance))
             return;
         int count = GameMath.GetRandomInt(3, 5, GameMath.RandType.NoSeed);
         double total = buff.world.activeChallenge.GetTotalGoldOfWave() * dropGoldFactorAdd;

@@ -10,7 +10,7 @@ public class BuffDataHeartSeeker : BuffData
     {
         if (damage.isCrit || target.healthRatio > healthRatioLimit)
             return;
-        if (!GameMath.GetProbabilityOutcome(critChance, GameMath.RandType.NoSeed))
+        if (!GameMath.Roll(critChance))
             return;
         damage.isCrit = true;
         damage.amount *= buff.by.GetCritFactor();

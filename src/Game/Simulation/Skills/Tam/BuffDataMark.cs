@@ -15,7 +15,7 @@ public class BuffDataMark : BuffData
 
     public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (BuffTools.Roll(chance))
+        if (GameMath.Roll(chance))
             target.AddBuff(effect, 0, false);
     }
 }

@@ -9,7 +9,7 @@ public class BuffDataBash : BuffData
 
     public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        bashJustHappened = GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed);
+        bashJustHappened = GameMath.Roll(chance);
         if (bashJustHappened)
             damage.amount *= damageFactor;
     }

@@ -8,7 +8,7 @@ public class BuffDataMirrorDamageAlly : BuffData
 
     public override void OnPreTakeDamage(Buff buff, Unit attacker, Damage damage)
     {
-        if (!BuffTools.Roll(mirrorChance) || damage.isMirrored)
+        if (!GameMath.Roll(mirrorChance) || damage.isMirrored)
             return;
         Hero? chosen = buff.world.GetRandomAliveHeroExcluding(buff.by);
         if (chosen == null)

@@ -9,7 +9,7 @@ public class BuffDataTerror : BuffData
 
     public override void OnPreTakeDamage(Buff buff, Unit attacker, Damage damage)
     {
-        if (!BuffTools.IsFoe(buff, attacker) || !BuffTools.Roll(terrorizeChance))
+        if (!BuffTools.IsFoe(buff, attacker) || !GameMath.Roll(terrorizeChance))
             return;
         attacker.AddBuff(
             new BuffDataMissChanceAdd

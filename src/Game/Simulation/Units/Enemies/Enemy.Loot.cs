@@ -13,7 +13,7 @@ public partial class Enemy
         double bounty = 1 + percentageDamageTakenFromHeroes / 0.01 * bonus.bountyIncreasePerDamageTakenFromHero;
         double gold = bounty * statCache.goldToDrop * worldTotals.goldFactor * worldTotals.goldFactorTE * worldTotals.goldBoostFactor
             * world.activeChallenge.totalGainedUpgrades.goldFactor;
-        if (GameMath.GetProbabilityOutcome(world.GetGoldMultTenChance(), GameMath.RandType.NoSeed))
+        if (GameMath.Roll(world.GetGoldMultTenChance()))
             gold *= 10;
         if (IsChest())
         {
@@ -33,11 +33,11 @@ public partial class Enemy
             DropLootCandy();
 
         UniversalTotalBonus bonus = world.universalBonus;
-        if (Roll(bonus.powerupNonCritDamageDropChance))
+        if (GameMath.Roll(bonus.powerupNonCritDamageDropChance))
             Scatter(new DropPowerupNonCritDamage(), 1f);
-        if (Roll(bonus.powerupCooldownDropChance))
+        if (GameMath.Roll(bonus.powerupCooldownDropChance))
             Scatter(new DropPowerupCooldown(), 1f);
-        if (Roll(bonus.powerupReviveDropChance))
+        if (GameMath.Roll(bonus.powerupReviveDropChance))
             Scatter(new DropPowerupRevive(), 1f);
     }
 
@@ -87,8 +87,6 @@ public partial class Enemy
         drop.durNonExistence = delay;
         world.drops.Add(drop);
     }
-
-    private static bool Roll(float chance) => GameMath.GetProbabilityOutcome(chance, GameMath.RandType.NoSeed);
 
     private static float Uniform(float min, float max) => GameMath.GetRandomFloat(min, max, GameMath.RandType.NoSeed);
 }

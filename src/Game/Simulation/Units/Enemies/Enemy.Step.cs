@@ -168,7 +168,7 @@ public partial class Enemy
             ? null
             : new Projectile(this, template.type, template.targetType, target, template.durFly, template.path);
 
-        bool isMissed = GameMath.GetProbabilityOutcome(statCache.missChance, GameMath.RandType.NoSeed);
+        bool isMissed = GameMath.Roll(statCache.missChance);
         if (isMissed)
             world.AddPastDamage(new GlobalPastDamage(this, new Damage(0) { isMissed = true }));
         var damage = new Damage(GetDamage()) { isMissed = isMissed };

@@ -73,7 +73,7 @@ public partial class Hero
             level++;
             xp = 0;
             numUnspentSkillPoints++;
-            if (GameMath.GetProbabilityOutcome(0.25f, GameMath.RandType.NoSeed))
+            if (GameMath.Roll(0.25f))
                 world.AddSoundEvent(new SoundEventSound(SoundType.UI, GetId(), true, 0f, soundVoLevelUp));
         }
 

@@ -38,7 +38,7 @@ public partial class Hero
             return;
         if (state == State.ATTACK && newState != State.IDLE)
             weapon.OnInterrupted();
-        if (state == State.IDLE && GameMath.GetProbabilityOutcome(1f, GameMath.RandType.NoSeed))
+        if (state == State.IDLE && GameMath.Roll(1f))
             idleChanger++;
         state = newState;
         inStateTimeCounter = 0;
@@ -112,7 +112,7 @@ public partial class Hero
         UpdateState(State.DEAD);
         world.AddSoundEvent(new SoundEventCancelBy(GetId()));
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, GetId(), false, 0f, soundDeath));
-        if (GameMath.GetProbabilityOutcome(0.4f, GameMath.RandType.NoSeed))
+        if (GameMath.Roll(0.4f))
             world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, GetId(), true, 999f, soundVoDeath));
     }
 
@@ -127,7 +127,7 @@ public partial class Hero
         if (inStateTimeCounter - dt > soundTime || inStateTimeCounter <= soundTime)
             return;
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, GetId(), false, 0f, soundRevive));
-        if (GameMath.GetProbabilityOutcome(0.3f, GameMath.RandType.NoSeed))
+        if (GameMath.Roll(0.3f))
             world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, GetId(), true, 0f, soundVoRevive));
     }
 

@@ -142,11 +142,11 @@ public abstract class Totem(int[] levelJumps, int level, int xp, World world) : 
     protected Damage RollHit(double factor = 1)
     {
         double amount = GetDamage() * factor;
-        bool isCrit = GameMath.GetProbabilityOutcome(GetCritChance(), GameMath.RandType.NoSeed);
+        bool isCrit = GameMath.Roll(GetCritChance());
         if (isCrit)
             amount *= GetCritFactor();
         UniversalTotalBonus bonus = world.universalBonus;
-        bool isUltraCrit = GameMath.GetProbabilityOutcome(bonus.totemUltraCritChance, GameMath.RandType.NoSeed);
+        bool isUltraCrit = GameMath.Roll(bonus.totemUltraCritChance);
         if (isUltraCrit)
             amount *= bonus.totemUltraCritFactor;
         return new Damage(amount, isCrit, false, false, isUltraCrit);

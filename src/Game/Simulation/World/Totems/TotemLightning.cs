@@ -108,7 +108,7 @@ public class TotemLightning : Totem
         if (target == null)
             return false;
         double amount = GetDamage() * THUNDER_MULTIPLIER;
-        bool isCrit = GameMath.GetProbabilityOutcome(GetCritChance(), GameMath.RandType.NoSeed);
+        bool isCrit = GameMath.Roll(GetCritChance());
         if (isCrit)
             amount *= GetCritFactor();
         var damage = new Damage(amount, isCrit, false, false, false);

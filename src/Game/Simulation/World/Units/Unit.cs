@@ -14,6 +14,8 @@ public abstract partial class Unit(World world)
 
     public abstract float GetHeight();
 
+    public Vector3 GetMiddle() => pos + new Vector3(0f, GetHeight() * 0.5f, 0f);
+
     public abstract float GetScaleHealthBar();
 
     public abstract float GetScaleBuffVisual();

@@ -12,7 +12,7 @@ public abstract partial class UnitHealthy
         {
             if (IsInvulnerable())
                 damage.amount = 0;
-            if (GameMath.GetProbabilityOutcome(statCache.dodgeChance, GameMath.RandType.NoSeed))
+            if (GameMath.Roll(statCache.dodgeChance))
             {
                 damage.isDodged = true;
                 damage.amount = 0;

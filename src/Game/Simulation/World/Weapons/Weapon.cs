@@ -201,11 +201,11 @@ public abstract class Weapon
     /// <summary>Rolls miss and crit of one attack; a miss shows over the attacker.</summary>
     protected Damage RollDamage()
     {
-        bool isMissed = GameMath.GetProbabilityOutcome(by.GetMissChance(), GameMath.RandType.NoSeed);
+        bool isMissed = GameMath.Roll(by.GetMissChance());
         if (isMissed)
             world.AddPastDamage(new GlobalPastDamage(by, new Damage(0, false, false, true, false)));
         double amount = by.GetDamage();
-        bool isCrit = GameMath.GetProbabilityOutcome(by.GetCritChance(), GameMath.RandType.NoSeed);
+        bool isCrit = GameMath.Roll(by.GetCritChance());
         if (isCrit)
             amount *= by.GetCritFactor();
         return new Damage(amount, isCrit, false, isMissed, false) { type = damageType };

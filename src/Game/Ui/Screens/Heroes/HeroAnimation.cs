@@ -122,7 +122,7 @@ public class HeroAnimation : VhoBehaviour
         if (animTimer < skeletonGraphic.Data!.FindAnimation(idles[lastAnimIndex])!.Duration / skeletonGraphic.TimeScale)
             return;
         animTimer = 0f;
-        int index = GameMath.GetProbabilityOutcome(GOBLIN_FIDGETS, GameMath.RandType.NoSeed) ? 1 : 0;
+        int index = GameMath.Roll(GOBLIN_FIDGETS) ? 1 : 0;
         if (index != lastAnimIndex)
             skeletonGraphic.Play(idles[index], loop: true);
         lastAnimIndex = index;

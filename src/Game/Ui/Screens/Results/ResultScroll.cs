@@ -78,7 +78,7 @@ internal sealed class ResultScroll
         pin.Width = pinWidth;
         ornaments.Left.Y = ornaments.Right.Y = ornaments.Middle.Y = hiddenY;
         if (ornaments.MiddleTilts)
-            ornaments.Middle.Rotation = GameMath.GetProbabilityOutcome(0.5f, GameMath.RandType.NoSeed) ? TILT : -TILT;
+            ornaments.Middle.Rotation = GameMath.Roll(0.5f) ? TILT : -TILT;
         backdrop.Alpha = 0f;
     }
 

@@ -33,13 +33,11 @@ public sealed class CharmBuffBouncingBolt(double teamDamageToDeal, int totalNumB
         Enemy? enemy = world.GetRandomAliveEnemyExcluding(lastHitUnit);
         if (enemy == null)
             return false;
-        Vector3 start = lastHitUnit == null ? GetRandomPoint(-2f, -1.5f, 0.6f, 1f) : GetMiddle(lastHitUnit);
+        Vector3 start = lastHitUnit == null ? GetRandomPoint(-2f, -1.5f, 0.6f, 1f) : lastHitUnit.GetMiddle();
         lastHitUnit = enemy;
         world.DamageMain(null, enemy, GetTeamDamage(teamDamageToDeal));
-        world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, start, GetMiddle(enemy), 0.33f));
+        world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, start, enemy.GetMiddle(), 0.33f));
         PlaySound(new SoundVariedSimple(SoundArchieve.inst.lightnings, GetRandom(0.5f, 0.85f)), TotemIds.LIGHTNING);
         return true;
     }
-
-    private static Vector3 GetMiddle(Enemy enemy) => enemy.pos + new Vector3(0f, enemy.GetHeight() * 0.5f, 0f);
 }

@@ -23,7 +23,7 @@ public sealed class CharmBuffQuackatoa(int totalNumDucks, float stunDuration) : 
         world.visualEffects.Add(new VisualEffect(VisualEffect.Type.DUCK_CHARM, 1f)
         {
             scale = 0.8f,
-            dirX = GameMath.GetProbabilityOutcome(0.5f, GameMath.RandType.NoSeed) ? 1f : -1f,
+            dirX = GameMath.Roll(0.5f) ? 1f : -1f,
             pos = enemy.pos + new Vector3(0f, enemy.GetHeight() * 0.9f, 0f),
         });
         enemy.AddBuff(new BuffDataStun { id = BuffIds.Stun11, isStackable = false, dur = stunDuration }, 0, false);

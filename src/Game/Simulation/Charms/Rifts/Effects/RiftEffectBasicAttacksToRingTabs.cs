@@ -19,6 +19,6 @@ public class RiftEffectBasicAttacksToRingTabs : RiftEffect
             newDamage.dontShow = true;
         }
 
-        by.world.AddRingTap(GetMiddle(by));
+        by.world.AddRingTap(by.GetMiddle());
     }
 }

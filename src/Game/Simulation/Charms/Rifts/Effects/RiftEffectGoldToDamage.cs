@@ -15,7 +15,7 @@ public class RiftEffectGoldToDamage : RiftEffect
         if (target == null)
             return;
         world.DamageFuture(null, target, new Damage(world.GetHeroTeamDps() * damagePerGold), 0.1f);
-        world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, drop.pos, GetMiddle(target), 0.25f));
+        world.visualLinedEffects.Add(new VisualLinedEffect(VisualLinedEffect.Type.TOTEM_LIGHTNING, drop.pos, target.GetMiddle(), 0.25f));
         float volume = GameMath.GetRandomFloat(0.5f, 0.85f, GameMath.RandType.NoSeed);
         world.AddSoundEvent(new SoundEventSound(
             SoundType.GAMEPLAY, TotemIds.LIGHTNING, false, 0f, new SoundVariedSimple(SoundArchieve.inst.lightnings, volume)));

@@ -35,7 +35,7 @@ public class RiftEffectMeteorShower : RiftEffect
             soundImpact = new SoundEventSound(
                 SoundType.GAMEPLAY, TotemIds.EARTH, false, 0f, new SoundVariedSimple(SoundArchieve.inst.earthRingMeteorImpact, 1f)),
         };
-        if (GameMath.GetProbabilityOutcome(STUN_CHANCE, GameMath.RandType.NoSeed))
+        if (GameMath.Roll(STUN_CHANCE))
             meteor.buffs = [new BuffDataStun { id = BuffIds.Stun12, dur = STUN_DURATION }];
         // It is meant for nobody and comes down anywhere among the enemies.
         var impact = new Vector3(

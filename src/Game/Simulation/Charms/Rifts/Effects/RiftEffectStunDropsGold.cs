@@ -12,7 +12,7 @@ public class RiftEffectStunDropsGold : RiftEffect
     {
         double waveGold = world.activeChallenge.GetTotalGoldOfWave();
         int count = GameMath.GetRandomInt(3, 6, GameMath.RandType.NoSeed);
-        Vector3 start = GetMiddle(enemy);
+        Vector3 start = enemy.GetMiddle();
         for (int i = 0; i < count; i++)
         {
             double amount = waveGold * goldPerStun * GameMath.GetRandomDouble(0.5, 1.5, GameMath.RandType.NoSeed) / count;

@@ -1,38 +1,19 @@
 namespace Engine.Rigs;
 
-/// <summary>How a pose is reached.</summary>
-internal enum Ease : byte
+internal static class PoseMath
 {
-    /// <summary>Evenly: holds.</summary>
-    Linear,
-
-    /// <summary>Soft on both sides.</summary>
-    InOut,
-
-    /// <summary>Leaves soon, arrives softly: wind-ups.</summary>
-    Out,
-
-    /// <summary>Arrives at full speed: blows, falls.</summary>
-    In,
-
-    /// <summary>Leaves at full speed: jumps, recoils.</summary>
-    Up,
-}
-
-internal static class Easing
-{
-    public static float Of(this Ease ease, float u)
+    public static float Of(this KeyEase ease, float u)
     {
         switch (ease)
         {
-            case Ease.Linear:
+            case KeyEase.Linear:
                 return u;
-            case Ease.Out:
+            case KeyEase.Out:
                 u = MathF.Pow(u, 0.7f);
                 break;
-            case Ease.In:
+            case KeyEase.In:
                 return u * u;
-            case Ease.Up:
+            case KeyEase.Up:
                 return 1 - ((1 - u) * (1 - u));
         }
 
