@@ -5,6 +5,7 @@ using Engine.Host;
 using Engine.Sound;
 using Render;
 using Simulation;
+using Workbench.Measures;
 
 namespace Workbench;
 

@@ -2,6 +2,7 @@ using Engine.Drawing;
 using Engine.Rigs;
 using Engine.Sound;
 using Workbench.Gallery;
+using Workbench.Measures;
 using Workbench.Sheets;
 using Workbench.Shots;
 

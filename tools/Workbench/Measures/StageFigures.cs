@@ -7,7 +7,7 @@ using Engine.Scene;
 using Engine.Widgets;
 using SkiaSharp;
 
-namespace Workbench;
+namespace Workbench.Measures;
 
 /// <summary>What a crowded frame costs the processor, without the drawing itself.</summary>
 internal static class StageFigures

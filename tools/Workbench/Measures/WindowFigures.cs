@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Text.RegularExpressions;
 
-namespace Workbench;
+namespace Workbench.Measures;
 
 /// <summary>Starts the real game in a virtual display: how soon it can be played, and the memory that it takes.</summary>
 internal static partial class WindowFigures

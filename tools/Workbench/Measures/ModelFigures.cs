@@ -3,7 +3,7 @@ using Core;
 using DevTools;
 using Simulation;
 
-namespace Workbench;
+namespace Workbench.Measures;
 
 /// <summary>What the model costs, measured on a long game.</summary>
 internal static class ModelFigures

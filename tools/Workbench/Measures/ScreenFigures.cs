@@ -9,7 +9,7 @@ using Simulation;
 using SkiaSharp;
 using Ui;
 
-namespace Workbench;
+namespace Workbench.Measures;
 
 /// <summary>What the interface costs, handed to a canvas that draws nothing.</summary>
 internal static class ScreenFigures

@@ -5,7 +5,7 @@ using SaveLoad;
 using Services;
 using Simulation;
 
-namespace Workbench;
+namespace Workbench.Measures;
 
 /// <summary>How long a save of a long game takes, from the model to the disk.</summary>
 internal static class SaveFigures

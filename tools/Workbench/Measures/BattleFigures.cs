@@ -6,7 +6,7 @@ using Engine.Scene;
 using SkiaSharp;
 using Workbench.Shots;
 
-namespace Workbench;
+namespace Workbench.Measures;
 
 /// <summary>What a frame of a busy fight costs the processor: the model's step, the renderer's and the drawing, without the graphics card's share.</summary>
 internal static class BattleFigures

@@ -1,6 +1,6 @@
 using Engine.Host;
 
-namespace Workbench;
+namespace Workbench.Measures;
 
 /// <summary>Measures the figures that the game holds; one line each.</summary>
 internal static class Bench
