@@ -1,7 +1,7 @@
 using Engine.Drawing;
 using Engine.Rigs;
 
-namespace Art;
+namespace Tests;
 
 /// <summary>The drawn figures as they are built: what an eye on one sheet misses.</summary>
 public class FigureTests

@@ -1,6 +1,6 @@
 using Engine.Scene;
 
-namespace Tests.Render;
+namespace Tests;
 
 public class PoolTests
 {

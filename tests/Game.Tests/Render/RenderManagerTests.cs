@@ -2,7 +2,7 @@ using Engine.Host;
 using Engine.Scene;
 using SkiaSharp;
 
-namespace Tests.Render;
+namespace Tests;
 
 public sealed class RenderManagerTests
 {

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Engine.Rigs;
 
-namespace Tests.Render;
+namespace Tests;
 
 /// <summary>The picture of a blow belongs to the frame in which the model deals it.</summary>
 public class TimingTests

@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Tests;
 
 /// <summary>Heroes and enemies without anything special about them, for tests of the rules that all share.</summary>
 internal sealed partial class Battle

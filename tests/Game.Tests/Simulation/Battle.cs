@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Tests;
 
 /// <summary>A world of its own that is ready to fight: no window, no game state, the same random numbers each time.</summary>
 internal sealed partial class Battle

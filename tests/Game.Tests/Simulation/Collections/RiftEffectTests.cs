@@ -1,4 +1,4 @@
-namespace Game.Tests.Collections;
+namespace Tests;
 
 public class RiftEffectTests
 {

@@ -1,4 +1,4 @@
-namespace Game.Tests.Collections;
+namespace Tests;
 
 /// <summary>A rift with three heroes and three enemies that nobody can beat, and notes of every hit of a charm or an effect.</summary>
 internal sealed class RiftFight

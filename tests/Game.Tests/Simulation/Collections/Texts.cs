@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Game.Tests.Collections;
+namespace Tests;
 
 internal static partial class Texts
 {

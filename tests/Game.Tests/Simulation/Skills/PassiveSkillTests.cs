@@ -1,4 +1,4 @@
-namespace Game.Tests.Skills;
+namespace Tests;
 
 /// <summary>Passive skills whose effect depends on the order of what happens in a fight.</summary>
 public class PassiveSkillTests

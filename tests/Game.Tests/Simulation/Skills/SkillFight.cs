@@ -1,4 +1,4 @@
-namespace Game.Tests.Skills;
+namespace Tests;
 
 /// <summary>
 /// One hero casts one skill among a friend and three dummies, and everything that the skill changes is written down

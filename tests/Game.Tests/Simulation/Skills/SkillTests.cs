@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Tests.Skills;
+namespace Tests;
 
 /// <summary>What every active skill does, at its first and its last level, there with all its enhancers.</summary>
 public class SkillTests

@@ -1,4 +1,4 @@
-namespace Game.Tests.Skills;
+namespace Tests;
 
 public class SkillTextTests
 {

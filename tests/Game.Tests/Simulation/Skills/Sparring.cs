@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.Tests.Skills;
+namespace Tests;
 
 /// <summary>A hero and a friend before three dummies, with dice that always show the middle.</summary>
 internal sealed class Sparring

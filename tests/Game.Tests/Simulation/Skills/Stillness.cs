@@ -1,4 +1,4 @@
-namespace Game.Tests.Skills;
+namespace Tests;
 
 /// <summary>Keeps its owner from attacking on its own and hears what hits it.</summary>
 internal sealed class Stillness : BuffData

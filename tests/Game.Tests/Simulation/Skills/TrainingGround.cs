@@ -1,4 +1,4 @@
-namespace Game.Tests.Skills;
+namespace Tests;
 
 /// <summary>A challenge whose enemies stand still, never die and never end.</summary>
 internal sealed class TrainingGround : Challenge

@@ -1,4 +1,4 @@
-namespace Game.Tests.Skills;
+namespace Tests;
 
 /// <summary>Every draw falls in the middle: no spread of damage, and only what is likelier than not happens.</summary>
 internal sealed class Unbiased : Random

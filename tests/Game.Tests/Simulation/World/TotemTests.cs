@@ -1,4 +1,4 @@
-namespace Game.Tests;
+namespace Tests;
 
 public class TotemTests
 {
