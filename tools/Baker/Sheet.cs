@@ -10,8 +10,8 @@ namespace Baker;
 internal sealed partial class Sheet
 {
     private const string VERSION = "2";
-    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
-    private static readonly XNamespace Link = "http://www.w3.org/1999/xlink";
+    private static readonly XNamespace svg = "http://www.w3.org/2000/svg";
+    private static readonly XNamespace link = "http://www.w3.org/1999/xlink";
 
     private readonly string name;
     private readonly string suffix;
@@ -125,7 +125,7 @@ internal sealed partial class Sheet
     {
         foreach (XElement child in parent.Elements())
         {
-            if (child.Name == Svg + "g" && child.Attribute("id") != null)
+            if (child.Name == svg + "g" && child.Attribute("id") != null)
             {
                 yield return child;
                 continue;
@@ -145,13 +145,13 @@ internal sealed partial class Sheet
         float scale = (float?)root.Attribute("data-scale") ?? 1;
         List<XElement> groups = [.. OutermostGroups(root)];
         if (groups.Count == 0)
-            groups.Add(new XElement(Svg + "g", root.Elements()));
+            groups.Add(new XElement(svg + "g", root.Elements()));
         foreach (XElement group in groups)
         {
             string? id = group.Attribute("id")?.Value;
             if (prefix != null && id?.StartsWith(prefix, StringComparison.Ordinal) != true)
                 continue;
-            var single = new XElement(Svg + "svg", new XAttribute(XNamespace.Xmlns + "xlink", Link), Shared(group, ids), group);
+            var single = new XElement(svg + "svg", new XAttribute(XNamespace.Xmlns + "xlink", link), Shared(group, ids), group);
             Pictures.Add(BakedPicture.Record(id == null ? name : $"{name}#{id}", suffix, single, group, scale));
         }
     }
@@ -159,14 +159,14 @@ internal sealed partial class Sheet
     /// <summary>What a group uses of the rest of the file.</summary>
     private static XElement Shared(XElement group, Dictionary<string, XElement> ids)
     {
-        var defs = new XElement(Svg + "defs");
+        var defs = new XElement(svg + "defs");
         var known = new HashSet<string>(group.DescendantsAndSelf().Select(e => e.Attribute("id")?.Value).OfType<string>());
         var open = new Queue<XElement>([group]);
         while (open.TryDequeue(out XElement? next))
         {
             foreach (XAttribute attribute in next.DescendantsAndSelf().Attributes())
             {
-                string? id = attribute.Name == Link + "href" ? attribute.Value.TrimStart('#')
+                string? id = attribute.Name == link + "href" ? attribute.Value.TrimStart('#')
                     : Reference().Match(attribute.Value) is { Success: true } match ? match.Groups[1].Value : null;
                 if (id != null && known.Add(id) && ids.TryGetValue(id, out XElement? used))
                 {

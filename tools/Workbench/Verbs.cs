@@ -11,7 +11,7 @@ namespace Workbench;
 /// <summary>What the workbench can do, by name.</summary>
 internal static class Verbs
 {
-    private static readonly Dictionary<string, (string Usage, Func<string[], int> Run)> All = new()
+    private static readonly Dictionary<string, (string Usage, Func<string[], int> Run)> all = new()
     {
         ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
         ["gallery"] = ("gallery [FILE.png]                     every widget, text style, easing and particle kind, in a window or a picture", args => args.Length > 0 ? GalleryWindow.Save(args[0]) : GalleryWindow.Show()),
@@ -26,10 +26,10 @@ internal static class Verbs
 
     public static int Run(string[] args)
     {
-        if (args.Length == 0 || !All.TryGetValue(args[0], out (string Usage, Func<string[], int> Run) verb))
+        if (args.Length == 0 || !all.TryGetValue(args[0], out (string Usage, Func<string[], int> Run) verb))
         {
             Console.Error.WriteLine("usage: Workbench VERB");
-            foreach ((string usage, _) in All.Values)
+            foreach ((string usage, _) in all.Values)
                 Console.Error.WriteLine("  " + usage);
             return 2;
         }

@@ -15,8 +15,8 @@ public static class Fonts
 
     private const float MEASURE_SIZE = 256f;
 
-    private static readonly SKTypeface[] Faces = [Load("Medium"), Load("Bold"), Load("Black")];
-    private static readonly Dictionary<int, Letter> Letters = [];
+    private static readonly SKTypeface[] faces = [Load("Medium"), Load("Bold"), Load("Black")];
+    private static readonly Dictionary<int, Letter> letters = [];
     private static string language = "en";
 
     /// <summary>The language of the texts, such as "ja": Chinese, Japanese and Korean draw the same signs apart.</summary>
@@ -28,13 +28,13 @@ public static class Fonts
             if (language == value)
                 return;
             language = value;
-            Letters.Clear();
+            letters.Clear();
         }
     }
 
     internal static Letter Find(FontWeight weight, int rune)
     {
-        ref Letter letter = ref CollectionsMarshal.GetValueRefOrAddDefault(Letters, rune * 4 + (int)weight, out bool known);
+        ref Letter letter = ref CollectionsMarshal.GetValueRefOrAddDefault(letters, rune * 4 + (int)weight, out bool known);
         if (!known)
             letter = Look(weight, rune);
         return letter;
@@ -51,11 +51,11 @@ public static class Fonts
 
     private static Letter Look(FontWeight weight, int rune)
     {
-        if (Measure(Faces[(int)weight], weight, rune) is { Glyph: > 0 } letter)
+        if (Measure(faces[(int)weight], weight, rune) is { Glyph: > 0 } letter)
             return letter;
         SKFontStyleWeight style = weight == FontWeight.Medium ? SKFontStyleWeight.Medium : SKFontStyleWeight.Black;
         SKTypeface other = SKFontManager.Default.MatchCharacter(null, style, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [language], rune);
-        return Measure(other ?? Faces[(int)weight], weight, rune);
+        return Measure(other ?? faces[(int)weight], weight, rune);
     }
 
     private static Letter Measure(SKTypeface face, FontWeight weight, int rune)

@@ -11,7 +11,7 @@ public sealed class Landscape
     public const float SHADOW_ALPHA = 0.45f;
 
     private const float GROUND_DEPTH = 0.6f;
-    private static readonly Dictionary<string, Landscape> Known = [];
+    private static readonly Dictionary<string, Landscape> known = [];
 
     private readonly Layer[] layers;
     private readonly Layer[] merged;
@@ -32,11 +32,11 @@ public sealed class Landscape
     /// <summary>The place of that art file, such as "places/forest". Made for set-up.</summary>
     public static Landscape Get(string name)
     {
-        if (!Known.TryGetValue(name, out Landscape? place))
+        if (!known.TryGetValue(name, out Landscape? place))
         {
             string[] parts = [.. Pictures.Names.Where(n => n.StartsWith(name + "#", StringComparison.Ordinal))];
             Layer[] layers = [.. (parts.Length > 0 ? parts : [name]).Select(p => new Layer(Pictures.Get(p)))];
-            Known[name] = place = new Landscape(name, layers);
+            known[name] = place = new Landscape(name, layers);
         }
 
         return place;

@@ -11,9 +11,9 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class Picture
 {
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
+    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
-    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
+    private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
 
     private readonly Func<SKPicture> load;
     private readonly ConcurrentDictionary<int, byte> wanted = new();
@@ -71,7 +71,7 @@ public sealed class Picture
         {
             // Pixel on pixel: sharp, and several times faster.
             canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(m.TransX) + raster.Left, MathF.Round(m.TransY) + raster.Top));
-            canvas.DrawImage(raster.Image, 0, 0, Exact, paint);
+            canvas.DrawImage(raster.Image, 0, 0, exact, paint);
             canvas.SetMatrix(m);
             return;
         }
@@ -130,7 +130,7 @@ public sealed class Picture
         if (raster == null)
             canvas.DrawPicture(Vectors, paint);
         else
-            canvas.DrawImage(raster.Image, raster.Place, Smooth, paint);
+            canvas.DrawImage(raster.Image, raster.Place, smooth, paint);
     }
 
     internal static float Scale(in SKMatrix m) =>

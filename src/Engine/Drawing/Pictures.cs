@@ -10,8 +10,8 @@ namespace Engine.Drawing;
 public static class Pictures
 {
     private const int STEPS = 4; // sizes between one scale and its double
-    private static readonly ConcurrentDictionary<string, Picture> Known = new();
-    private static readonly ConcurrentDictionary<string, byte> Lost = new();
+    private static readonly ConcurrentDictionary<string, Picture> known = new();
+    private static readonly ConcurrentDictionary<string, byte> lost = new();
     private static PicturePack? pack;
     private static float pixelsPerUnit = 1;
 
@@ -32,7 +32,7 @@ public static class Pictures
     public static bool Immediate { get; set; }
 
     /// <summary>Names that were asked for and do not exist.</summary>
-    public static IReadOnlyCollection<string> Missing => [.. Lost.Keys.Order()];
+    public static IReadOnlyCollection<string> Missing => [.. lost.Keys.Order()];
 
     public static IReadOnlyCollection<string> Names => pack?.Names ?? [];
 
@@ -42,14 +42,14 @@ public static class Pictures
     public static void Open(string file)
     {
         pack = PicturePack.Open(file);
-        Known.Clear();
-        Lost.Clear();
+        known.Clear();
+        lost.Clear();
     }
 
     public static bool Has(string name) => pack?.Has(name) ?? false;
 
     /// <summary>The picture of that name, or a loud placeholder.</summary>
-    public static Picture Get(string name) => Known.GetOrAdd(name, static n => pack?.Read(n) ?? Placeholder(n));
+    public static Picture Get(string name) => known.GetOrAdd(name, static n => pack?.Read(n) ?? Placeholder(n));
 
     /// <summary>Makes pixels in the background for pictures that will soon be shown.</summary>
     public static void Prepare(IEnumerable<string> names)
@@ -67,7 +67,7 @@ public static class Pictures
 
     private static Picture Placeholder(string name)
     {
-        Lost.TryAdd(name, 0);
+        lost.TryAdd(name, 0);
         var box = new SKRect(-50, -50, 50, 50);
         return new Picture(name, box, box, SKRect.Empty, isMissing: true, () =>
         {

@@ -12,13 +12,13 @@ public sealed class TextLayout
     private readonly record struct Piece(SKTextBlob Letters, Color? Color);
     private readonly record struct Line(int From, int To, float Width, float Height);
 
-    private static readonly List<RichText.Sign> Signs = [];
-    private static readonly List<Line> Lines = [];
-    private static readonly List<ushort> Glyphs = [];
-    private static readonly List<SKPoint> Places = [];
-    private static readonly SKPaint Paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    private static readonly List<RichText.Sign> signs = [];
+    private static readonly List<Line> lines = [];
+    private static readonly List<ushort> glyphs = [];
+    private static readonly List<SKPoint> places = [];
+    private static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
-    private static readonly SKPaint Layer = new();
+    private static readonly SKPaint layer = new();
 
     // A word was longer than the line.
     private static bool cutsWord;
@@ -36,13 +36,13 @@ public sealed class TextLayout
 
     public static TextLayout Make(string text, in TextShape shape)
     {
-        RichText.Read(text, shape.Weight, shape.FontSize, Signs);
+        RichText.Read(text, shape.Weight, shape.FontSize, signs);
         float fontSize = FitSize(shape);
         Vector2 size = Break(fontSize, shape);
         var layout = new TextLayout { Size = size, FontSize = fontSize };
         float room = shape.Width > 0 ? shape.Width : size.X;
         float top = 0f;
-        foreach (Line line in Lines)
+        foreach (Line line in lines)
         {
             float baseline = top + line.Height * (Fonts.ASCENT / (Fonts.ASCENT + Fonts.DESCENT));
             float left = (room - line.Width) * shape.Align;
@@ -56,7 +56,7 @@ public sealed class TextLayout
     /// <summary>The size that the text would have, without making it.</summary>
     public static Vector2 Measure(string text, in TextShape shape)
     {
-        RichText.Read(text, shape.Weight, shape.FontSize, Signs);
+        RichText.Read(text, shape.Weight, shape.FontSize, signs);
         return Break(FitSize(shape), shape);
     }
 
@@ -71,17 +71,17 @@ public sealed class TextLayout
         {
             // A fading text fades as one picture, or its outline would show through the letters.
             int state = alpha < 1 ? canvas.SaveLayer(Reach(x, y, colors), Fade(alpha)) : 0;
-            Paint.StrokeWidth = colors.OutlineWidth;
-            Paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = colors.OutlineWidth;
+            paint.Style = SKPaintStyle.StrokeAndFill;
             DrawPieces(canvas, x, y + colors.ShadowDrop, colors.Shadow, 1, ownColors: false);
             DrawPieces(canvas, x, y, colors.Outline, 1, ownColors: false);
-            Paint.Style = SKPaintStyle.Fill;
+            paint.Style = SKPaintStyle.Fill;
             DrawPieces(canvas, x, y, colors.Text, 1, ownColors: true);
             if (alpha < 1)
                 canvas.RestoreToCount(state);
             return;
         }
-        Paint.Style = SKPaintStyle.Fill;
+        paint.Style = SKPaintStyle.Fill;
         DrawPieces(canvas, x, y, colors.Text, alpha, ownColors: true);
     }
 
@@ -94,8 +94,8 @@ public sealed class TextLayout
             Color shown = ownColors ? piece.Color ?? color with { A = 1 } : color with { A = color.A * (piece.Color?.A ?? 1) };
             if (shown.A <= 0)
                 continue;
-            Paint.Color = (shown with { A = shown.A * alpha }).ToSkia();
-            canvas.DrawText(piece.Letters, x, y, Paint);
+            paint.Color = (shown with { A = shown.A * alpha }).ToSkia();
+            canvas.DrawText(piece.Letters, x, y, paint);
         }
     }
 
@@ -107,8 +107,8 @@ public sealed class TextLayout
 
     private static SKPaint Fade(float alpha)
     {
-        Layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
-        return Layer;
+        layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f));
+        return layer;
     }
 
     // The largest whole size that fits, or the least one.
@@ -134,23 +134,23 @@ public sealed class TextLayout
         return !cutsWord && (shape.Width <= 0 || size.X <= shape.Width + 0.01f) && (shape.Height <= 0 || size.Y <= shape.Height + 0.01f);
     }
 
-    // Fills Lines and answers the size of the whole.
+    // Fills the lines and answers the size of the whole.
     private static Vector2 Break(float fontSize, in TextShape shape)
     {
-        Lines.Clear();
+        lines.Clear();
         cutsWord = false;
         float room = shape.Wraps && shape.Width > 0 ? (shape.Width + 0.01f) / fontSize : float.MaxValue;
         Vector2 size = Vector2.Zero;
-        for (int from = 0, next; from <= Signs.Count; from = next)
+        for (int from = 0, next; from <= signs.Count; from = next)
         {
             float width = 0, letters = 0, breakWidth = 0, height = 0;
             int to = from, breakAt = -1, breakNext = 0;
-            for (; to < Signs.Count && Signs[to].Rune != '\n'; to++)
+            for (; to < signs.Count && signs[to].Rune != '\n'; to++)
             {
-                RichText.Sign sign = Signs[to];
+                RichText.Sign sign = signs[to];
                 if (sign.Rune == ' ')
                     (breakAt, breakNext, breakWidth) = (to, to + 1, letters);
-                else if (to > from && MayBreakBefore(Signs[to - 1].Rune, sign.Rune))
+                else if (to > from && MayBreakBefore(signs[to - 1].Rune, sign.Rune))
                     (breakAt, breakNext, breakWidth) = (to, to, letters);
                 width += sign.Advance;
                 if (sign.Rune == ' ')
@@ -160,7 +160,7 @@ public sealed class TextLayout
                 letters = width;
             }
             next = to + 1;
-            if (to < Signs.Count && Signs[to].Rune != '\n')
+            if (to < signs.Count && signs[to].Rune != '\n')
             {
                 // Too long: back to the last place to break, or through the word if there is none.
                 if (breakAt > from)
@@ -169,10 +169,10 @@ public sealed class TextLayout
                     (next, cutsWord) = (to, true);
             }
             for (int i = from; i < to; i++)
-                height = MathF.Max(height, Signs[i].Size);
+                height = MathF.Max(height, signs[i].Size);
             height = (height == 0 ? 1 : height) * fontSize * (Fonts.ASCENT + Fonts.DESCENT);
-            Lines.Add(new Line(from, to, letters * fontSize, height));
-            size = new Vector2(MathF.Max(size.X, letters * fontSize), size.Y + height * (Lines.Count == 1 ? 1 : shape.LineSpacing));
+            lines.Add(new Line(from, to, letters * fontSize, height));
+            size = new Vector2(MathF.Max(size.X, letters * fontSize), size.Y + height * (lines.Count == 1 ? 1 : shape.LineSpacing));
         }
         return size;
     }
@@ -188,18 +188,18 @@ public sealed class TextLayout
         using var builder = new SKTextBlobBuilder();
         for (int i = line.From, from = i; i < line.To; i++)
         {
-            RichText.Sign sign = Signs[i];
-            Glyphs.Add(sign.Letter.Glyph);
-            Places.Add(new SKPoint(x, baseline));
+            RichText.Sign sign = signs[i];
+            glyphs.Add(sign.Letter.Glyph);
+            places.Add(new SKPoint(x, baseline));
             x += sign.Advance * fontSize;
             bool last = i + 1 == line.To;
-            bool recolored = last || Signs[i + 1].Color != sign.Color;
-            if (!recolored && Signs[i + 1].Size == sign.Size && ReferenceEquals(Signs[i + 1].Letter.Face, sign.Letter.Face))
+            bool recolored = last || signs[i + 1].Color != sign.Color;
+            if (!recolored && signs[i + 1].Size == sign.Size && ReferenceEquals(signs[i + 1].Letter.Face, sign.Letter.Face))
                 continue;
             using SKFont font = Fonts.Make(sign.Letter.Face, sign.Size * fontSize, weight);
-            builder.AddPositionedRun(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Glyphs), font, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Places));
-            Glyphs.Clear();
-            Places.Clear();
+            builder.AddPositionedRun(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(glyphs), font, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(places));
+            glyphs.Clear();
+            places.Clear();
             if (recolored && builder.Build() is { } letters)
                 pieces.Add(new Piece(letters, sign.Color));
         }

@@ -6,8 +6,8 @@ namespace Engine.Drawing;
 public static class Tint
 {
     private const int MAX_FILTERS = 1024;
-    private static readonly Dictionary<uint, SKColorFilter> Filters = [];
-    private static readonly SKPaint Paints = new() { IsAntialias = true };
+    private static readonly Dictionary<uint, SKColorFilter> filters = [];
+    private static readonly SKPaint paints = new() { IsAntialias = true };
 
     /// <summary>For whatever fades as one picture: set its colour's alpha just before use.</summary>
     internal static readonly SKPaint Layer = new();
@@ -19,17 +19,17 @@ public static class Tint
         uint colour = (uint)tint & 0xFFFFFF;
         if (colour == 0xFFFFFF && all >= 1)
             return null;
-        Paints.Color = SKColors.White.WithAlpha((byte)MathF.Round(all * 255));
-        Paints.ColorFilter = colour == 0xFFFFFF ? null : Filter(colour);
-        return Paints;
+        paints.Color = SKColors.White.WithAlpha((byte)MathF.Round(all * 255));
+        paints.ColorFilter = colour == 0xFFFFFF ? null : Filter(colour);
+        return paints;
     }
 
     private static SKColorFilter Filter(uint colour)
     {
-        if (Filters.TryGetValue(colour, out SKColorFilter? filter))
+        if (filters.TryGetValue(colour, out SKColorFilter? filter))
             return filter;
-        if (Filters.Count >= MAX_FILTERS)
-            Filters.Clear();
-        return Filters[colour] = SKColorFilter.CreateBlendMode((SKColor)(0xFF000000 | colour), SKBlendMode.Modulate);
+        if (filters.Count >= MAX_FILTERS)
+            filters.Clear();
+        return filters[colour] = SKColorFilter.CreateBlendMode((SKColor)(0xFF000000 | colour), SKBlendMode.Modulate);
     }
 }

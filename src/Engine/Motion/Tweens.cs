@@ -7,21 +7,21 @@ namespace Engine.Motion;
 /// <summary>All tweens that play, and tweens of any value. The game moves them on by hand, once a frame.</summary>
 public static class Tweens
 {
-    private static readonly List<Tween> Playing = [];
+    private static readonly List<Tween> playing = [];
 
     /// <summary>Moves everything on, by the game's time or, where a tween wants it, by the real one.</summary>
     public static void Advance(float dt, float unscaledDt)
     {
         // Tweens that callbacks start begin in the next frame.
-        for (int i = 0, count = Playing.Count; i < count; i++)
+        for (int i = 0, count = playing.Count; i < count; i++)
         {
-            Tween tween = Playing[i];
+            Tween tween = playing[i];
             if (tween.Target is Node { IsDestroyed: true } or Behaviour { IsDestroyed: true })
                 tween.Kill();
             if (tween.IsPlaying)
                 tween.Advance(tween.Unscaled ? unscaledDt : dt);
         }
-        Playing.RemoveAll(static tween => !tween.IsPlaying);
+        playing.RemoveAll(static tween => !tween.IsPlaying);
     }
 
     public static EasedTween To(Func<float> get, Action<float> set, float end, float duration) =>
@@ -80,11 +80,11 @@ public static class Tweens
     public static int Kill(object targetOrId, bool complete = false)
     {
         int killed = 0;
-        for (int i = 0, count = Playing.Count; i < count; i++)
+        for (int i = 0, count = playing.Count; i < count; i++)
         {
-            if (!Playing[i].IsPlaying || !Fits(Playing[i], targetOrId))
+            if (!playing[i].IsPlaying || !Fits(playing[i], targetOrId))
                 continue;
-            Playing[i].Kill(complete);
+            playing[i].Kill(complete);
             killed++;
         }
         return killed;
@@ -94,11 +94,11 @@ public static class Tweens
     public static bool Restart(object targetOrId)
     {
         bool any = false;
-        for (int i = 0, count = Playing.Count; i < count; i++)
+        for (int i = 0, count = playing.Count; i < count; i++)
         {
-            if (!Playing[i].IsPlaying || !Fits(Playing[i], targetOrId))
+            if (!playing[i].IsPlaying || !Fits(playing[i], targetOrId))
                 continue;
-            Playing[i].Restart();
+            playing[i].Restart();
             any = true;
         }
         return any;
@@ -106,7 +106,7 @@ public static class Tweens
 
     public static bool IsPlaying(object targetOrId)
     {
-        foreach (Tween tween in Playing)
+        foreach (Tween tween in playing)
             if (tween.IsPlaying && Fits(tween, targetOrId))
                 return true;
         return false;
@@ -114,8 +114,8 @@ public static class Tweens
 
     internal static void List(Tween tween)
     {
-        if (!Playing.Contains(tween))
-            Playing.Add(tween);
+        if (!playing.Contains(tween))
+            playing.Add(tween);
     }
 
     private static EasedTween Begin(EasedTween tween, float duration)

@@ -15,7 +15,7 @@ internal sealed class Pose
     private static Pose? shared;
 
     /// <summary>Being late: hang back, swing past, come to rest.</summary>
-    private static readonly float[] Lag = [.. Enumerable.Range(0, MEMORY - 1).Select(k => MathF.Exp(-k / 3.2f) * MathF.Cos(k * 2 * MathF.PI / 11))];
+    private static readonly float[] lag = [.. Enumerable.Range(0, MEMORY - 1).Select(k => MathF.Exp(-k / 3.2f) * MathF.Cos(k * 2 * MathF.PI / 11))];
 
     private readonly Turn[] left = new Turn[MAX_JOINTS];
     private readonly float[] eased = new float[16];
@@ -279,8 +279,8 @@ internal sealed class Pose
                 (float sin, float cos) = MathF.SinCos((angles[k] + joint.Rest) * (MathF.PI / 180));
                 float nx = ((late.CentreX * cos) - (late.CentreY * sin)) / reach;
                 float ny = ((late.CentreX * sin) + (late.CentreY * cos)) / reach;
-                off -= Lag[k] * (turned + (((nx * (ay - by)) - (ny * (ax - bx))) / reach * (180 / MathF.PI)));
-                up += Lag[k] * (ay - by);
+                off -= lag[k] * (turned + (((nx * (ay - by)) - (ny * (ax - bx))) / reach * (180 / MathF.PI)));
+                up += lag[k] * (ay - by);
             }
 
             ref Turn turn = ref Turns[late.Joint];
@@ -303,7 +303,7 @@ internal sealed class Pose
         {
             ref Affine now = ref past[k][rig.Body];
             ref Affine then = ref past[k + 1][rig.Body];
-            speed += Lag[k] * (MathF.Abs(now.F - then.F) - (0.5f * MathF.Abs(now.E - then.E)));
+            speed += lag[k] * (MathF.Abs(now.F - then.F) - (0.5f * MathF.Abs(now.E - then.E)));
         }
 
         float stretch = 1 + PoseMath.Soft(rig.Squash * speed, 0.16f);

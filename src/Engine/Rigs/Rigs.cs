@@ -5,13 +5,13 @@ namespace Engine.Rigs;
 /// <summary>All figures by name, such as "KindLenny". Get is made for set-up; keep what it returns.</summary>
 public static class Rigs
 {
-    private static readonly ConcurrentDictionary<string, byte> Lost = new();
+    private static readonly ConcurrentDictionary<string, byte> lost = new();
     private static Dictionary<string, RigData> known = [];
 
     public static IReadOnlyCollection<string> Names => known.Keys;
 
     /// <summary>Figures ("Ida") and animations ("Ida: breath") that were asked for and do not exist.</summary>
-    public static IReadOnlyCollection<string> Missing => [.. Lost.Keys.Order()];
+    public static IReadOnlyCollection<string> Missing => [.. lost.Keys.Order()];
 
     /// <summary>Reads all figures of a file.</summary>
     public static void Open(string file)
@@ -25,7 +25,7 @@ public static class Rigs
         }
 
         known = all;
-        Lost.Clear();
+        lost.Clear();
     }
 
     public static bool Has(string name) => known.ContainsKey(name);
@@ -43,5 +43,5 @@ public static class Rigs
         return new RigData(name, joints, [skin], [idle]) { IsMissing = true }.Complete();
     }
 
-    internal static void Miss(string name) => Lost.TryAdd(name, 0);
+    internal static void Miss(string name) => lost.TryAdd(name, 0);
 }

@@ -9,9 +9,9 @@ internal sealed class Trail
     private const float STEP = 0.15f;
     private const int PARTS_OF_A_FRAME = 4;
 
-    private static readonly SKPaint Edge = new() { Color = new SKColor(0xFFFF9A2B), IsAntialias = true };
-    private static readonly SKPaint Core = new() { Color = SKColors.White, IsAntialias = true };
-    private static readonly Trail None = new(null, null, null, null);
+    private static readonly SKPaint edgePaint = new() { Color = new SKColor(0xFFFF9A2B), IsAntialias = true };
+    private static readonly SKPaint corePaint = new() { Color = SKColors.White, IsAntialias = true };
+    private static readonly Trail none = new(null, null, null, null);
 
     private readonly SKPath? edgeBehind;
     private readonly SKPath? coreBehind;
@@ -31,7 +31,7 @@ internal sealed class Trail
         animation.Trails ??= new Trail?[(int)MathF.Ceiling((swing.To + swing.Frames - swing.From) * PARTS_OF_A_FRAME) + 2];
         int i = (int)MathF.Round((frame - swing.From) * PARTS_OF_A_FRAME);
         Trail trail = animation.Trails[i] ??= Make(rig, animation, swing.From + (i / (float)PARTS_OF_A_FRAME));
-        return trail == None ? null : trail;
+        return trail == none ? null : trail;
     }
 
     public void Draw(SKCanvas canvas, in SKMatrix figure, in Affine ground, bool inFront)
@@ -41,8 +41,8 @@ internal sealed class Trail
         if (edge != null && core != null)
         {
             canvas.SetMatrix(figure.PreConcat(ground.ToMatrix()));
-            canvas.DrawPath(edge, Edge);
-            canvas.DrawPath(core, Core);
+            canvas.DrawPath(edge, edgePaint);
+            canvas.DrawPath(core, corePaint);
         }
     }
 
@@ -71,7 +71,7 @@ internal sealed class Trail
         }
 
         if (fast < 3)
-            return None;
+            return none;
         way = way[first..(last + 1)];
         using SKPathBuilder edgeBehind = new(), coreBehind = new(), edgeInFront = new(), coreInFront = new();
         for (int a = 0, b; a < way.Count - 1; a = b)

@@ -12,8 +12,8 @@ internal sealed class Copier
 {
     private const BindingFlags OWN = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Func<object, object> Clone = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
-    private static readonly Dictionary<Type, FieldInfo[]> Plans = [];
+    private static readonly Func<object, object> clone = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+    private static readonly Dictionary<Type, FieldInfo[]> plans = [];
 
     private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
     private readonly List<object> open = [];
@@ -32,12 +32,12 @@ internal sealed class Copier
 
     private Node CopyTree(Node template)
     {
-        var copy = (Node)Clone(template);
+        var copy = (Node)clone(template);
         Register(template, copy);
         copy.ForgetTree();
         for (int i = 0; i < template.BehaviourCount; i++)
         {
-            var behaviour = (Behaviour)Clone(template.Behaviours[i]);
+            var behaviour = (Behaviour)clone(template.Behaviours[i]);
             Register(template.Behaviours[i], behaviour);
             behaviour.ForgetTree();
             behaviour.Attach(copy);
@@ -97,7 +97,7 @@ internal sealed class Copier
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
             return Opened(value, Activator.CreateInstance(type, value)!);
         if (value is Layout || (type.IsDefined(typeof(CompilerGeneratedAttribute)) && Plan(type).Length > 0))
-            return Opened(value, Clone(value));
+            return Opened(value, clone(value));
         return value;
     }
 
@@ -125,14 +125,14 @@ internal sealed class Copier
     // The fields of a type that can lead to a part of the tree. Nodes and behaviours keep their own tree themselves.
     private static FieldInfo[] Plan(Type type)
     {
-        if (Plans.TryGetValue(type, out FieldInfo[]? plan))
+        if (plans.TryGetValue(type, out FieldInfo[]? plan))
             return plan;
         var fields = new List<FieldInfo>();
         for (Type? part = type; part != null && part != typeof(object) && part != typeof(Behaviour); part = part.BaseType)
             foreach (FieldInfo field in part.GetFields(OWN))
                 if (MayHoldNodes(field.FieldType) && !(part == typeof(Node) && field.FieldType != typeof(Layout)))
                     fields.Add(field);
-        return Plans[type] = [.. fields];
+        return plans[type] = [.. fields];
     }
 
     private static bool MayHoldNodes(Type type)

@@ -5,7 +5,7 @@ namespace Engine.Widgets;
 /// <summary>The node's rectangle in one colour: curtains, fades, lines. It stops taps, also while it is clear.</summary>
 public class ColorBox : Graphic
 {
-    private static readonly SKPaint Paint = new();
+    private static readonly SKPaint paint = new();
 
     public ColorBox(Drawing.Color color)
     {
@@ -17,7 +17,7 @@ public class ColorBox : Graphic
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        Paint.Color = (Color with { A = Color.A * alpha }).ToSkia();
-        canvas.DrawRect(Frame, Paint);
+        paint.Color = (Color with { A = Color.A * alpha }).ToSkia();
+        canvas.DrawRect(Frame, paint);
     }
 }

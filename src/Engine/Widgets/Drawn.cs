@@ -10,7 +10,7 @@ namespace Engine.Widgets;
 public static class Drawn
 {
     private const float SHADOW = 0.3f;
-    private static readonly Dictionary<(string Form, Color Color, float Size), Picture> Made = [];
+    private static readonly Dictionary<(string Form, Color Color, float Size), Picture> made = [];
 
     /// <summary>A painted tile to press: thick, with a light line above and a gleam.</summary>
     public static Picture Button(Color face) => Make("button", face, 0, new SKRect(0, 0, 190, 110), new SKRect(46, 44, 28, 36), pen =>
@@ -152,10 +152,10 @@ public static class Drawn
 
     private static Picture Make(string form, Color color, float size, SKRect box, SKRect slice, Action<Pen> paint)
     {
-        if (Made.TryGetValue((form, color, size), out Picture? picture))
+        if (made.TryGetValue((form, color, size), out Picture? picture))
             return picture;
         var bounds = new SKRect(box.Left - 8, box.Top - 8, box.Right + 14, box.Bottom + 18);
-        return Made[(form, color, size)] = new Picture($"{form} {color.ToSkia()}", box, bounds, slice, isMissing: false, () =>
+        return made[(form, color, size)] = new Picture($"{form} {color.ToSkia()}", box, bounds, slice, isMissing: false, () =>
         {
             using var recorder = new SKPictureRecorder();
             paint(new Pen(recorder.BeginRecording(bounds)));

@@ -9,8 +9,8 @@ public class Rays : Graphic
     private const float SHARE = 0.46f;
     private const float LENGTH = 1440;
 
-    private static readonly SKPaint Paint = new() { IsAntialias = true };
-    private static readonly SKPath Path = Make();
+    private static readonly SKPaint paint = new() { IsAntialias = true };
+    private static readonly SKPath rays = Make();
 
     public Rays(Drawing.Color color) => Color = color;
 
@@ -18,8 +18,8 @@ public class Rays : Graphic
 
     protected override void Draw(SKCanvas canvas, float alpha)
     {
-        Paint.Color = (Color with { A = Color.A * alpha }).ToSkia();
-        canvas.DrawPath(Path, Paint);
+        paint.Color = (Color with { A = Color.A * alpha }).ToSkia();
+        canvas.DrawPath(rays, paint);
     }
 
     private static SKPath Make()

@@ -8,24 +8,24 @@ namespace Engine.Tests.Widgets;
 
 public class TextTests
 {
-    private static readonly TextStyle Style = new(30, FontWeight.Bold, Color.White);
+    private static readonly TextStyle style = new(30, FontWeight.Bold, Color.White);
 
     [Fact]
     public void TagsChangeLooksAndSizeButHiddenLettersKeepTheirPlace()
     {
-        Vector2 plain = new Label("Wave 7 of 10", Style).PreferredSize;
+        Vector2 plain = new Label("Wave 7 of 10", style).PreferredSize;
 
-        Assert.Equal(plain, new Label("Wave <color=#00000000>7</color> of <color=#FF0000>1<color=#00ff00ff>0</color></color>", Style).PreferredSize);
-        Assert.Equal(plain * 2, new Label("<size=60>Wave 7 of 10</size>", Style).PreferredSize);
-        Assert.True(new Label("a <b or c> d", Style).PreferredWidth > new Label("a  d", Style).PreferredWidth * 2);
+        Assert.Equal(plain, new Label("Wave <color=#00000000>7</color> of <color=#FF0000>1<color=#00ff00ff>0</color></color>", style).PreferredSize);
+        Assert.Equal(plain * 2, new Label("<size=60>Wave 7 of 10</size>", style).PreferredSize);
+        Assert.True(new Label("a <b or c> d", style).PreferredWidth > new Label("a  d", style).PreferredWidth * 2);
     }
 
     [Fact]
     public void SentencesBreakBetweenWordsAndShrinkIntoTheirPlace()
     {
         const string TEXT = "Upgrade the ring three times, then fight on without any fear";
-        var label = new Label(TEXT, Style) { Wraps = true, Size = new(300, 80) };
-        float line = new Label("X", Style).PreferredHeight;
+        var label = new Label(TEXT, style) { Wraps = true, Size = new(300, 80) };
+        float line = new Label("X", style).PreferredHeight;
 
         Assert.Equal(line * 3, label.PreferredHeight, 0.01f);
         Assert.InRange(label.PreferredWidth, 200, 300);
@@ -65,7 +65,7 @@ public class TextTests
     public void ColumnsFollowTheirContent()
     {
         var stage = new Stage();
-        var text = new Label("one line", Style) { Wraps = true, Size = new(200, 0), FitHeight = Fit.Preferred };
+        var text = new Label("one line", style) { Wraps = true, Size = new(200, 0), FitHeight = Fit.Preferred };
         var hidden = new Node { Size = new(10, 500), Active = false };
         var last = new Node { Size = new(100, 50) };
         var column = new Node { Size = new(300, 0), Layout = new Column { Spacing = 10, Padding = new(0, 5, 0, 5) }, FitHeight = Fit.Preferred, Children = { text, hidden, last } };
@@ -79,7 +79,7 @@ public class TextTests
         hidden.Active = true;
         stage.ArrangeLayouts();
 
-        float line = new Label("X", Style).PreferredHeight;
+        float line = new Label("X", style).PreferredHeight;
         Assert.Equal(line + 10 + 50 + 10, height, 0.01f);
         Assert.Equal(-5 - line - 10 - 25, y, 0.01f);
         Assert.True(grown > line * 2);

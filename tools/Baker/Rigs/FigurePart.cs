@@ -7,7 +7,7 @@ namespace Baker.Rigs;
 /// <summary>A group of a figure file: where it hangs, and the end points of its outlines.</summary>
 internal sealed partial record FigurePart(string Name, string Art, string Parent, float X, float Y, float Rest, float Order, string? Swap, bool Hidden)
 {
-    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+    private static readonly XNamespace svg = "http://www.w3.org/2000/svg";
 
     public (float X, float Y)[] Outline { get; private init; } = [];
 
@@ -23,7 +23,7 @@ internal sealed partial record FigurePart(string Name, string Art, string Parent
     public static List<FigurePart> ReadAll(string art, string file)
     {
         XElement root = XDocument.Load(Path.Combine(art, file + ".svg")).Root!;
-        return [.. root.Elements(Svg + "g").Where(g => g.Attribute("data-parent") != null).Select(g => Read(g, file))];
+        return [.. root.Elements(svg + "g").Where(g => g.Attribute("data-parent") != null).Select(g => Read(g, file))];
     }
 
     private static FigurePart Read(XElement group, string file)
@@ -57,7 +57,7 @@ internal sealed partial record FigurePart(string Name, string Art, string Parent
         float ox = moved.Success ? Number(moved.Groups[1].Value) : 0;
         float oy = moved.Success ? Number(moved.Groups[2].Value) : 0;
         var points = new List<(float, float)>();
-        foreach (string path in group.Descendants(Svg + "path").Select(p => p.Attribute("d")?.Value).OfType<string>())
+        foreach (string path in group.Descendants(svg + "path").Select(p => p.Attribute("d")?.Value).OfType<string>())
         {
             float x = 0, y = 0, startX = 0, startY = 0;
             foreach (Match command in Command().Matches(path))

@@ -23,7 +23,7 @@ internal sealed class NamedPose
 internal sealed class PoseBook(JsonElement own, JsonElement common, Func<string, bool> isJoint)
 {
     /// <summary>One pose a blow is enough for an enemy: these take the place of what is missing.</summary>
-    private static readonly Dictionary<string, string> StandIns = new()
+    private static readonly Dictionary<string, string> standIns = new()
     {
         ["wind-up"] = "attack*-.5",
         ["strike"] = "attack",
@@ -48,7 +48,7 @@ internal sealed class PoseBook(JsonElement own, JsonElement common, Func<string,
         {
             pose = Mix("", numbers);
         }
-        else if (StandIns.TryGetValue(name, out string? text) && Find(text.Split('*')[0]) is { } like)
+        else if (standIns.TryGetValue(name, out string? text) && Find(text.Split('*')[0]) is { } like)
         {
             pose = Mix(text, default);
             if (name == "hurt")

@@ -12,8 +12,8 @@ internal sealed class FigureSheet
     private const int WIDTH = 1600;
     private const int LABELS = 110;
     private const float FPS = 30;
-    private static readonly SKColor[] Grounds = [new(0xFFBFE07E), new(0xFFC9E58F)];
-    private static readonly SKColor HitGround = new(0xFFFFE2A8);
+    private static readonly SKColor[] grounds = [new(0xFFBFE07E), new(0xFFC9E58F)];
+    private static readonly SKColor hitGround = new(0xFFFFE2A8);
 
     private readonly Rig rig;
     private readonly SKFont font = new(SKTypeface.Default, 13);
@@ -53,7 +53,7 @@ internal sealed class FigureSheet
     {
         using var surface = SKSurface.Create(new SKImageInfo(WIDTH, rows.Sum(r => r.Height)));
         SKCanvas canvas = surface.Canvas;
-        canvas.Clear(Grounds[0]);
+        canvas.Clear(grounds[0]);
         foreach ((int height, Action<SKCanvas> draw) in rows)
         {
             canvas.Save();
@@ -140,7 +140,7 @@ internal sealed class FigureSheet
             {
                 float hit = animation.HitTime * FPS;
                 var cell = SKRect.Create(left + (i * width), 0, width, height);
-                back.Color = frames[i] >= hit && frames[i] < hit + 3 ? HitGround : Grounds[i % 2];
+                back.Color = frames[i] >= hit && frames[i] < hit + 3 ? hitGround : grounds[i % 2];
                 canvas.DrawRect(cell, back);
                 canvas.Save();
                 canvas.ClipRect(cell);

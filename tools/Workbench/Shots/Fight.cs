@@ -16,7 +16,7 @@ internal sealed class Fight : Node, IFrameStep
     private const float TIME_BEFORE_CAST = 2.5f;
     private const float TIME_BETWEEN_TAPS = 0.22f;
 
-    private static readonly Dictionary<string, (Environment.Bg Bg, string[] Enemies)> Grounds = new()
+    private static readonly Dictionary<string, (Environment.Bg Bg, string[] Enemies)> grounds = new()
     {
         ["village"] = (Environment.Bg.VILLAGE, ["BANDIT", "SEMI CORRUPTED HUMAN", "CORRUPTED HUMAN"]),
         ["forest"] = (Environment.Bg.FOREST, ["WOLF", "SEMI CORRUPTED ELF", "CORRUPTED ELF"]),
@@ -60,7 +60,7 @@ internal sealed class Fight : Node, IFrameStep
                 World.TryUpgradeHero(hero);
         }
 
-        (Environment.Bg bg, string[] enemies) = Grounds[place];
+        (Environment.Bg bg, string[] enemies) = grounds[place];
         Environment first = World.activeChallenge.allEnvironments[0];
         World.activeChallenge.allEnvironments =
             [new Environment(bg, [.. enemies.Select(name => EnemyFactory.CreateEnemy(name, false))], first.enemiesBoss, first.enemiesEpic, null)];
@@ -69,7 +69,7 @@ internal sealed class Fight : Node, IFrameStep
         renderer.OnScreenSizeChanged(new ScreenRes((int)stage.ViewSize.X, (int)stage.ViewSize.Y));
     }
 
-    public static IEnumerable<string> Places => Grounds.Keys;
+    public static IEnumerable<string> Places => grounds.Keys;
 
     public Simulator Sim { get; }
 
