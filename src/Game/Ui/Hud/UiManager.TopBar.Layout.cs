@@ -18,7 +18,7 @@ public partial class UiManager
         panelNextUnlockStage = new PanelNextUnlockStage();
         bossFrame = new BossFrame();
         panelTopHudRegular.Add(
-            panelNextUnlockStage.Node.FromTop(410f, 312f),
+            panelNextUnlockStage.Node.FromTop(410f, 322f),
             LayOutBeam(),
             stageBar.Node.FromTop(410f, 140f),
             LayOutWaveBoard(),
