@@ -9,6 +9,7 @@ public static class Palette
     public static readonly Color Paper = Color.FromHex("FFF1D0");
     public static readonly Color Text = Color.FromHex("4A2433");
     public static readonly Color SecondLine = Color.FromHex("8A5A3A");
+    public static readonly Color Description = Color.FromHex("5B3A4E");
     public static readonly Color Caption = Color.FromHex("A0683F");
     public static readonly Color WoodText = Color.FromHex("FFF6DC");
     public static readonly Color WoodInk = Color.FromHex("5B2333");
@@ -16,6 +17,7 @@ public static class Palette
     public static readonly Color CannotAfford = Color.FromHex("C93030");
 
     public static readonly Color Beam = Color.FromHex("C47C45");
+    public static readonly Color BeamBoards = Color.FromHex("7C483F");
     public static readonly Color Tile = Color.FromHex("F0B46C");
 
     public static readonly Color Buy = Color.FromHex("7CCB2B");
@@ -23,6 +25,12 @@ public static class Palette
     public static readonly Color Info = Color.FromHex("35B8F2");
     public static readonly Color Close = Color.FromHex("F2364F");
     public static readonly Color Cannot = Color.FromHex("D8C6AC");
+
+    // Texts on these colours, or around them.
+    public static readonly Color BuyInk = Color.FromHex("2B5A1E");
+    public static readonly Color LevelUpInk = Color.FromHex("7A2E1A");
+    public static readonly Color InfoInk = Color.FromHex("123E6B");
+    public static readonly Color CannotText = Color.FromHex("8A7566");
 
     public static readonly Color Trough = Color.FromHex("4A2746");
     public static readonly Color HeroBar = Color.FromHex("76D62E");

@@ -20,7 +20,7 @@ public partial class UiManager
         const float BELOW = 80f;
         tabBar = new Node("TabBar") { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 0f), Height = TAB_BAR_HEIGHT };
         // It goes on below for tall screens.
-        tabBar.Add(new Image(Drawn.Boards(848f, TAB_BAR_HEIGHT + 24f + BELOW, 4, Color.FromHex("7C483F"))) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), At = new(0f, -3f) });
+        tabBar.Add(new Image(Drawn.Boards(848f, TAB_BAR_HEIGHT + 24f + BELOW, 4, Palette.BeamBoards)) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), At = new(0f, -3f) });
         UiState[] states = [UiState.HUB, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP];
         string[] symbols = ["tabIcons-0", "tabIcons-1", "tabIcons-2", "alchemyTabSymbolUp", "tabIcons-4"];
         for (int i = 0; i < states.Length; i++)

@@ -25,7 +25,7 @@ public partial class ButtonOnOff : VhoBehaviour
         spriteOff = Pictures.Get("screens/widgets#toggle-off");
         gameButton = new GameButton(spriteOn);
         gameButton.raycastTarget.Behaviours.Add(this);
-        gameButton.raycastTarget.Add(gameButton.text = new Label("", TextStyles.Tab with { Color = Color.White, Outline = Color.FromHex("2B5A1E") }) { Size = new(48f, 30f) });
+        gameButton.raycastTarget.Add(gameButton.text = new Label("", TextStyles.Tab with { Color = Color.White, Outline = Palette.BuyInk }) { Size = new(48f, 30f) });
         offTextColor = Color.FromHex("5B4A5E");
         offOutlineOn = false;
         outline = gameButton.text.Outline;

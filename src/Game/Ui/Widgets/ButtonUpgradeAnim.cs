@@ -42,8 +42,8 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
     public bool dontChangeSprites;
     public float deltaTextPosYOnDown;
 
-    private static readonly Color outlineColor = Color.FromHex("2B5A1E");
-    private static readonly Color outlineLevelUpColor = Color.FromHex("7A2E1A");
+    private static readonly Color outlineColor = Palette.BuyInk;
+    private static readonly Color outlineLevelUpColor = Palette.LevelUpInk;
 
     // All buttons show the same signs; the coin is that of the mode which is played.
     private static Picture[]? spritesIcon, spritesIconDisabled;
@@ -75,7 +75,7 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
         textUpEnabledColor = textUpLevelUpColor = Color.White;
         textDownEnabledColor = Color.FromHex("FFF6A8");
         textDownLevelUpColor = Color.FromHex("FFF6B0");
-        textUpDisabledColor = textDownDisabledColor = Color.FromHex("8A7566");
+        textUpDisabledColor = textDownDisabledColor = Palette.CannotText;
         changeColorAtLevelUp = true;
         textShadowEnableOnDisabled = false;
     }

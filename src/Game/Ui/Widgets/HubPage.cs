@@ -14,7 +14,7 @@ public class HubPage : Node
     {
         Anchor = Anchor.Fill;
         Add(
-            new Image(Drawn.Boards(900f, 1900f, 14, Color.FromHex("7C483F"))) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = BEYOND },
+            new Image(Drawn.Boards(900f, 1900f, 14, Palette.BeamBoards)) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = BEYOND },
             Book = new Image("screens/mode#book") { Anchor = Anchor.Fill, OffsetMin = new(8f, below), OffsetMax = new(-8f, -92f), HitTarget = false },
             UiManager.Beam(),
             Title = new Label("", TextStyles.OnWood) { Size = new(560f, 46f), Align = Align.Left }.FromTop(376f, 42f));

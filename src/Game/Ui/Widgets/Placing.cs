@@ -45,17 +45,28 @@ internal static class Placing
             allowColorChangeInteractable = false,
             allowColorChangeText = true,
             colorTextInteractable = Color.White,
-            colorTextNotInteractable = Color.FromHex("8A7566"),
+            colorTextNotInteractable = Palette.CannotText,
             allowColorChangeTextEffectInteractable = true,
             colorTextEffectInteractable = Palette.Outline(Palette.Buy),
             colorTextEffectNotInteractable = Palette.Cannot,
+        };
+
+    /// <summary>The blue button that makes room for somebody or something new.</summary>
+    public static ButtonUpgradeAnim NewcomerButton(ButtonUpgradeAnim.IconType price, float width, float height, float fontSizeUp, float fontSizeDown) =>
+        new(width, height, fontSizeUp, fontSizeDown)
+        {
+            iconUpType = price,
+            spriteNormal = Pictures.Get("screens/widgets#button-new"),
+            spriteUpgrade = Pictures.Get("screens/widgets#button-new"),
+            textDownEnabledColor = Color.FromHex("E8FBFF"),
+            textOutlineColor = Palette.InfoInk,
         };
 
     /// <summary>Stands where a button would, when nothing is left to buy.</summary>
     public static Image MaxMark()
     {
         Image mark = Decor("screens/widgets#mark-max");
-        mark.Add(new Label("MAX", TextStyles.Price with { FontSize = 34f, Outline = Color.FromHex("7A2E1A") }) { Y = 1f });
+        mark.Add(new Label("MAX", TextStyles.Price with { FontSize = 34f, Outline = Palette.LevelUpInk }) { Y = 1f });
         return mark;
     }
 }

@@ -12,7 +12,7 @@ public partial class ArtifactWidget
     private const float LINES_SCALE = 2.2f;
     private const float LINE_WIDTH = 564f / LINES_SCALE;
 
-    private static readonly TextStyle lineStyle = TextStyles.Sentence with { FontSize = 27f / LINES_SCALE, Weight = FontWeight.Bold, Color = Color.FromHex("5B3A4E") };
+    private static readonly TextStyle lineStyle = TextStyles.Sentence with { FontSize = 27f / LINES_SCALE, Weight = FontWeight.Bold, Color = Palette.Description };
 
     private static readonly (float X, float Y, float Size)[] sparks = [(-78f, 52f, 1f), (85f, 63f, 1.2f), (102f, -17f, 0.7f), (-96f, -17f, 0.75f), (-39f, 85f, 0.6f), (47f, 96f, 0.65f)];
 

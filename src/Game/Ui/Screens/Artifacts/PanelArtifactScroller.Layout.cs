@@ -28,14 +28,7 @@ public partial class PanelArtifactScroller
         for (int i = 0; i < shelves.Length; i++)
             artifactsParent.Add(shelves[i] = new Image("screens/items#shelf") { HitTarget = false });
         panelSelectedArtifact = new PanelSelectedArtifact { Node = { Active = false } };
-        buttonUnlockSlot = new ButtonUpgradeAnim(128f, 120f, 29f, 23f)
-        {
-            iconUpType = ButtonUpgradeAnim.IconType.CREDITS,
-            spriteNormal = Pictures.Get("screens/widgets#button-new"),
-            spriteUpgrade = Pictures.Get("screens/widgets#button-new"),
-            textDownEnabledColor = Color.FromHex("E8FBFF"),
-            textOutlineColor = Color.FromHex("123E6B"),
-        };
+        buttonUnlockSlot = Placing.NewcomerButton(ButtonUpgradeAnim.IconType.CREDITS, 128f, 120f, 29f, 23f);
         noMythicalParent = LayOutLockedPage();
         Node.Add(scrollRect, noMythicalParent, LayOutTabs());
     }

@@ -32,13 +32,13 @@ public partial class PanelArtifactsCraft
         artifactAppearScale = 0.3f;
         artifactMiddleScale = 1.3f;
         gameButton = new GameButton((Picture?)null, 820f, 1640f) { deltaScaleOnDown = 0f };
-        selectButton = new GameButton(Pictures.Get("screens/widgets#button-go"), 300f, 108f, TextStyles.Price with { FontSize = 44f, Outline = Color.FromHex("2B5A1E") })
+        selectButton = new GameButton(Pictures.Get("screens/widgets#button-go"), 300f, 108f, TextStyles.Price with { FontSize = 44f, Outline = Palette.BuyInk })
         {
             allowColorChangeInteractable = false,
         };
         selectPlace = new Node("Select") { Y = MIDDLE - 1240f, Children = { selectButton.Node } };
         newArtifactWarningParent = new Image("screens/widgets#ribbon-gold") { Y = MIDDLE - 250f, Size = new(540f, 92f), Rotation = 2f, HitTarget = false };
-        newArtifactWarningParent.Add(newArtifactWarning = new Label("", TextStyles.Title with { FontSize = 42f, Color = Color.FromHex("7A2E1A") }) { Y = 3f, Size = new(430f, 56f) });
+        newArtifactWarningParent.Add(newArtifactWarning = new Label("", TextStyles.Title with { FontSize = 42f, Color = Palette.LevelUpInk }) { Y = 3f, Size = new(430f, 56f) });
         Node.Add(
             imageBg, alchemistSpine.Node, imageBoiler, alchemistSpine.hands, LayOutBar(),
             craftedArtifactWidget.Node, newArtifactWarningParent, gameButton.Node, selectPlace);

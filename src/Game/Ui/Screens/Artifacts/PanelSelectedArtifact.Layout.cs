@@ -18,7 +18,7 @@ public partial class PanelSelectedArtifact
     /// <summary>So does the description of a mythical artifact need a dark one: its numbers are bright.</summary>
     private readonly Image descriptionPlate;
 
-    private readonly Color lineColor = Color.FromHex("5B3A4E");
+    private readonly Color lineColor = Palette.Description;
 
     /// <summary>Points to the chosen stone.</summary>
     private readonly Image beak;

@@ -61,7 +61,7 @@ public partial class ButtonSkillUpgrade
         var button = new ButtonSkillUpgrade(new Image((Picture?)null) { Size = new(ULTIMATE_SIZE, ULTIMATE_SIZE) }) { kind = Kind.Ultimate };
         button.LayOutPlate(-70f);
         var ribbon = new Image("screens/widgets#ribbon-gold") { HitTarget = false, Y = 108f, Scale = new(0.62f) };
-        ribbon.Add(button.textUltimate = new Label("", TextStyles.Title with { FontSize = 38f, Color = Color.FromHex("7A2E1A") }) { Size = new(226f, 50f), Y = 2f });
+        ribbon.Add(button.textUltimate = new Label("", TextStyles.Title with { FontSize = 38f, Color = Palette.LevelUpInk }) { Size = new(226f, 50f), Y = 2f });
         button.image.Add(ribbon);
         return button;
     }

@@ -14,7 +14,7 @@ public partial class PanelGear
         row.Behaviours.Add(this);
         spritesIconBg = [.. new[] { "common", "uncommon", "rare", "epic", "legendary", "mythical" }.Select(level => Pictures.Get("icons/gear#frame-gear-" + level))];
         TextStyle value = TextStyles.Value with { FontSize = 24f };
-        textBonus = Lines(value with { Weight = FontWeight.Bold, FontSize = 23f, Color = Color.FromHex("5B3A4E") }, 250f, Align.Left);
+        textBonus = Lines(value with { Weight = FontWeight.Bold, FontSize = 23f, Color = Palette.Description }, 250f, Align.Left);
         textBonusPercent = Lines(value, 130f, Align.Right);
         textBonusNextPercent = Lines(value with { Color = better }, 96f, Align.Left);
         infoParent = new Node("Info") { Anchor = Anchor.Fill };

@@ -53,7 +53,7 @@ public partial class PanelGearScreen
             evolveStep.FromTop(168f, 66f),
             imagePlate = new Image(heroPentagram.sprites[0]) { Size = new(78f, 78f), HitTarget = false }.FromTop(168f, 66f),
             evolveStars.Node.FromTop(168f, 136f),
-            textEvolveDesc = new Label("", TextStyles.Sentence with { FontSize = 22f, Color = Color.FromHex("5B3A4E") }) { Size = new(304f, 88f), Wraps = true }.FromTop(168f, 206f),
+            textEvolveDesc = new Label("", TextStyles.Sentence with { FontSize = 22f, Color = Palette.Description }) { Size = new(304f, 88f), Wraps = true }.FromTop(168f, 206f),
             buttonEvolve.Node.FromTop(168f, 308f),
             imageMaxEvolve = Placing.MaxMark().FromTop(168f, 304f));
         return sheet;
@@ -62,7 +62,7 @@ public partial class PanelGearScreen
     private Image LayOutShopHint()
     {
         var board = new Image("screens/widgets#panel-wood") { Size = new(788f, 62f) };
-        buttonShop = new GameButton(Drawn.Button(Palette.Info), 168f, 50f, TextStyles.Price with { FontSize = 25f, Outline = Color.FromHex("123E6B") });
+        buttonShop = new GameButton(Drawn.Button(Palette.Info), 168f, 50f, TextStyles.Price with { FontSize = 25f, Outline = Palette.InfoInk });
         buttonShop.text!.OffsetMin = new(8f, 10f);
         board.Add(
             textShopBg = new Label("", TextStyles.OnWood with { FontSize = 25f, Weight = FontWeight.Bold }) { Size = new(560f, 40f), Align = Align.Left }.FromTop(304f, 29f),

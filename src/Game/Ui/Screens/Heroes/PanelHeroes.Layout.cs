@@ -50,14 +50,7 @@ public partial class PanelHeroes
 
     private Node LayOutNewHeroButton()
     {
-        buttonOpenNewHeroPanel = new ButtonUpgradeAnim(524f, 114f, 36f, 28f)
-        {
-            iconUpType = ButtonUpgradeAnim.IconType.GOLD,
-            spriteNormal = Pictures.Get("screens/widgets#button-new"),
-            spriteUpgrade = Pictures.Get("screens/widgets#button-new"),
-            textDownEnabledColor = Color.FromHex("E8FBFF"),
-            textOutlineColor = Color.FromHex("123E6B"),
-        };
+        buttonOpenNewHeroPanel = Placing.NewcomerButton(ButtonUpgradeAnim.IconType.GOLD, 524f, 114f, 36f, 28f);
         Node button = buttonOpenNewHeroPanel.Node;
         button.Add(
             Placing.Decor("screens/heroes#new-hero-lid").FromTop(70f, 58f),

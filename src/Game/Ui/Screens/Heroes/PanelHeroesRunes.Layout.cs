@@ -86,7 +86,7 @@ public partial class PanelHeroesRunes
         var plate = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Top, Y = -(STAGE_HEIGHT + 62f), Size = new(788f, 104f) };
         plate.Add(
             (textName = new Label("", TextStyles.Title with { FontSize = 30f }) { Size = new(740f, 36f) }).FromTop(394f, 27f),
-            (textDesc = new Label("", TextStyles.Sentence with { FontSize = 21f, Color = Color.FromHex("5B3A4E") }) { Size = new(730f, 50f), Wraps = true }).FromTop(394f, 68f));
+            (textDesc = new Label("", TextStyles.Sentence with { FontSize = 21f, Color = Palette.Description }) { Size = new(730f, 50f), Wraps = true }).FromTop(394f, 68f));
         return plate;
     }
 
@@ -102,7 +102,7 @@ public partial class PanelHeroesRunes
         }
         list.Content = scrollviewContent;
         imageShopBg = new Image("screens/widgets#panel-wood") { Anchor = Anchor.Top, Y = -(LIST_TOP + 130f), Size = new(620f, 212f) };
-        buttonShop = new GameButton(Drawn.Button(Palette.Info), 210f, 70f, TextStyles.Price with { FontSize = 29f, Outline = Color.FromHex("123E6B") });
+        buttonShop = new GameButton(Drawn.Button(Palette.Info), 210f, 70f, TextStyles.Price with { FontSize = 29f, Outline = Palette.InfoInk });
         imageShopBg.Add(
             (textShopBg = new Label("", TextStyles.OnWood with { FontSize = 26f, Weight = FontWeight.Bold }) { Size = new(560f, 72f), Wraps = true }).FromTop(310f, 62f),
             buttonShop.Node.FromTop(310f, 148f));

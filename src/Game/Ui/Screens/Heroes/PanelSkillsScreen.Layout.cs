@@ -71,7 +71,7 @@ public partial class PanelSkillsScreen
         buttonUpgrade.text = upgrade.textDown;
         sheet.Add(
             textSkillName = new Label("", TextStyles.Title with { FontSize = 34f }) { Size = new(530f, 44f), Align = Align.Left }.FromTop(289f, 36f),
-            textSkillInfo = new Label("", TextStyles.Sentence with { FontSize = 23f, Color = Color.FromHex("5B3A4E") }) { Size = new(536f, 130f), Align = Align.TopLeft, Wraps = true, LineSpacing = 1.05f }.FromTop(292f, 126f),
+            textSkillInfo = new Label("", TextStyles.Sentence with { FontSize = 23f, Color = Palette.Description }) { Size = new(536f, 130f), Align = Align.TopLeft, Wraps = true, LineSpacing = 1.05f }.FromTop(292f, 126f),
             buttonUpgrade.Node.FromTop(677f, 95f),
             maxLevel = Placing.MaxMark().FromTop(677f, 95f));
         buttonSelectedIllusion = ButtonSkillUpgrade.Chosen();

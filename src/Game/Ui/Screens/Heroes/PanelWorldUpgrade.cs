@@ -28,7 +28,7 @@ public class PanelWorldUpgrade : VhoBehaviour
         buttonUpgradeAnim = new ButtonUpgradeAnim(190f, 102f, 31f, 26f) { iconUpType = ButtonUpgradeAnim.IconType.GOLD };
         buttonUpgrade = buttonUpgradeAnim.gameButton;
         buttonCantUpgrade = new Image("screens/widgets#button-cannot") { Size = new(190f, 102f) };
-        buttonCantUpgrade.Add(textCantUpgrade = new Label("", TextStyles.Value with { FontSize = 27f, Color = Color.FromHex("8A7566") }) { At = new(0f, 5f), Size = new(166f, 40f) });
+        buttonCantUpgrade.Add(textCantUpgrade = new Label("", TextStyles.Value with { FontSize = 27f, Color = Palette.CannotText }) { At = new(0f, 5f), Size = new(166f, 40f) });
         Bar bar = new Bar(Color.FromHex("FF8A2B")) { Size = new(400f, 27f) }.FromTop(360f, 82f);
         sheet.Add(
             papyr.Node.FromTop(76f, 58f),

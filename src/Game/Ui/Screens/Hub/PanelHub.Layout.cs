@@ -78,7 +78,7 @@ public partial class PanelHub
         buttonCharms.Node.Add((notificationCharms = Badge()).Node);
         buttonShop.Node.Add((notificationShop = Badge()).Node);
         bar.Add(
-            new Image(Drawn.Boards(848f, TABS_HEIGHT + 104f, 4, Color.FromHex("7C483F"))) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), At = new(0f, -3f), HitTarget = false },
+            new Image(Drawn.Boards(848f, TABS_HEIGHT + 104f, 4, Palette.BeamBoards)) { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), At = new(0f, -3f), HitTarget = false },
             row);
         return bar;
     }

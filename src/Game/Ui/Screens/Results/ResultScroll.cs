@@ -36,7 +36,7 @@ internal sealed class ResultScroll
     {
         backdrop.Add(new Rays(rays));
         scroll = new Node("Scroll") { Size = new(WIDTH, height), Scale = new(SCALE) };
-        title = new Label("", new TextStyle(74f, FontWeight.Black, titleColor) { Outline = Color.FromHex("7A2E1A") }) { Size = new(690f, 100f) };
+        title = new Label("", new TextStyle(74f, FontWeight.Black, titleColor) { Outline = Palette.LevelUpInk }) { Size = new(690f, 100f) };
         content = new Node("Content") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Size = new(PAPER_WIDTH, height), Children = { title.FromTop(PAPER_WIDTH / 2f, 118f) } };
         pin = new Roll { Anchor = Anchor.Top, Size = new(pinWidth, 100f) };
         // Longer than the opened scroll, the text is cut at the lower edge while the scroll opens.

@@ -10,8 +10,8 @@ public partial class MerchantItem : VhoBehaviour
     public static readonly Color COLOR_ITEMCOUNT_SOLDOUT = Utility.HexColor("392A1A");
 
     // On the green body the red of a price out of reach needs a pale edge.
-    private static readonly Color pale = Color.FromHex("FFF6DC");
-    private static readonly Color dark = Color.FromHex("2B5A1E");
+    private static readonly Color pale = Palette.WoodText;
+    private static readonly Color dark = Palette.BuyInk;
 
     public Label textTitle;
     public GameButton gameButton;

@@ -10,8 +10,6 @@ public partial class PanelShop
     private const string PAJAMA_COLOR = "d64018";
     private const float MOST_CONTENTS = 400f;
 
-    private static readonly Color closedText = Color.FromHex("8A7566");
-
     public Image timeBg, imageShopPack;
     public GameButton buttonShopPack;
     public Label textShopPackTitle, textShopPackDesc;
@@ -66,7 +64,7 @@ public partial class PanelShop
     public void SetPriceColor(bool isMoney, bool isForSale)
     {
         imageShopPackBuy.Picture = Drawn.Button(!isForSale ? Palette.Cannot : isMoney ? colorGreen : colorBlue);
-        textShopPackPrice.Color = isForSale ? Color.White : closedText;
+        textShopPackPrice.Color = isForSale ? Color.White : Palette.CannotText;
         textShopPackPrice.Outline.Enabled = textShopPackPrice.Shadow.Enabled = isForSale;
     }
 

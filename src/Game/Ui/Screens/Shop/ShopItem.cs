@@ -8,7 +8,6 @@ public class ShopItem : VhoBehaviour
 {
     private static readonly Picture open = UiData.inst.spriteShopGreenButton;
     private static readonly Picture closed = Pictures.Get("screens/widgets#button-off");
-    private static readonly Color closedText = Color.FromHex("8A7566");
 
     public GameButton gameButton;
     public Image imageButton;
@@ -29,7 +28,7 @@ public class ShopItem : VhoBehaviour
             new Image("screens/mode#disc") { Color = spot, HitTarget = false }.FromTop(MIDDLE, 120f),
             coinIcon = new Image(picture) { Scale = new(scale), HitTarget = false }.FromTop(MIDDLE, 120f),
             imageButton = new Image(open) { Size = new(228f, 62f), HitTarget = false }.FromTop(MIDDLE, 215f));
-        imageButton.Add(textDown = new Label("", TextStyles.Price with { FontSize = 30f, Outline = Color.FromHex("2B5A1E") }) { Size = new(204f, 40f), Y = 5f });
+        imageButton.Add(textDown = new Label("", TextStyles.Price with { FontSize = 30f, Outline = Palette.BuyInk }) { Size = new(204f, 40f), Y = 5f });
     }
 
     /// <summary>What stands on the price button; it can only be pressed while the shop sells this.</summary>
@@ -38,7 +37,7 @@ public class ShopItem : VhoBehaviour
         textDown.Text = text;
         gameButton.interactable = isForSale;
         imageButton.Picture = isForSale ? open : closed;
-        textDown.Color = isForSale ? Color.White : closedText;
+        textDown.Color = isForSale ? Color.White : Palette.CannotText;
         textDown.Outline.Enabled = textDown.Shadow.Enabled = isForSale;
         textDown.FontSize = isForSale ? 30f : 24f;
     }
