@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace DevTools;
 
 /// <summary>A game as it stands after years of play, for measuring and for looking at screens.</summary>
@@ -11,6 +13,21 @@ public static class LongGame
     private const float FIGHT_TIME = 20f;
 
     public static Simulator Create(int seed)
+    {
+        // Nobody wants to read of years of play.
+        bool wasLogging = Log.IsEnabled;
+        Log.IsEnabled = false;
+        try
+        {
+            return Play(seed);
+        }
+        finally
+        {
+            Log.IsEnabled = wasLogging;
+        }
+    }
+
+    private static Simulator Play(int seed)
     {
         Simulator sim = new AutoPlayer(seed).sim;
         sim.UnlockAllHeroes();
