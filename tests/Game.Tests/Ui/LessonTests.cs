@@ -1,3 +1,5 @@
+using Engine.Scene;
+
 namespace Tests;
 
 /// <summary>Lessons that come long after the first hours. Their curtain takes every tap, so what they point at must answer.</summary>
@@ -37,5 +39,27 @@ public sealed class LessonTests : IDisposable
         screens.Pass(1f);
         Assert.Equal(UiState.HUB_MODE_SETUP, Ui.state);
         Assert.True(Ui.panelHubModeSetup.buttonRiftInfo.interactable || !TutorialManager.IsThereTutorialCurrently());
+    }
+
+    [Fact]
+    public void ButtonsAboveTheCurtainGoBackToTheirPlaces()
+    {
+        Ui.state = UiState.HEROES_RUNES;
+        screens.Pass(1f);
+        PanelRune row = Ui.panelHeroesRunes.panelRunes[0];
+        Node parent = row.buttonUse.Node.Parent!;
+        Node[] order = [.. parent.Children];
+        GameButton shown = row.buttonRemove.Node.Active ? row.buttonRemove : row.buttonUse;
+        Vector3 place = shown.Node.Position;
+
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelTutorial.imageBlackCurtain.Holds(shown.Node));
+        Assert.InRange(Vector3.Distance(place, shown.Node.Position), 0f, 0.001f);
+        screens.Tap(shown);
+        Assert.Equal(TutorialManager.RuneScreen.FIN, TutorialManager.runeScreen);
+        screens.Step();
+        Assert.Equal(order, parent.Children);
+        Assert.InRange(Vector3.Distance(place, shown.Node.Position), 0f, 0.001f);
     }
 }

@@ -52,8 +52,6 @@ internal sealed class Player : IDisposable
     public void Start()
     {
         TrustedTime.CancelReady();
-        GameMath.noSeedSource = new Random(1);
-        Utility.rng = new Random(1);
         Outside.OpenLocal(home.FullName, "", new Settings(), preferences);
         Outside.Backend = backend;
         Screen.Resize(820, 1458);
@@ -67,6 +65,8 @@ internal sealed class Player : IDisposable
             Step();
             Thread.Sleep(1);
         }
+        GameMath.noSeedSource = new Random(1);
+        Utility.rng = new Random(1);
         Pass(2f);
     }
 

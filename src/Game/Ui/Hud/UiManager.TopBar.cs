@@ -116,7 +116,10 @@ public partial class UiManager
     {
         bool isNamed = TutorialManager.ShouldShowWaveName();
         if (shownWave.Changes((challenge.GetTotWave(), isNamed)))
+        {
             textWaveName.Text = isNamed ? challenge.GetWaveName() : "";
+            barEnemyHealth.X = textEnemyHealth.X = isNamed ? WAVE_BAR_X : WAVE_BAR_X_ALONE;
+        }
         bool hasStages = TutorialManager.ShouldShowStageBar();
         // Its upper edge would be seen above an open tab.
         stageBar.Node.Active = hasStages && !IsUiCoveringGame();

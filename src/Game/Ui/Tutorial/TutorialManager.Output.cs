@@ -18,9 +18,6 @@ public static partial class TutorialManager
     private const float ARROW_SWING = 0.1f;
     private const float ARROW_LAG = 0.4f;
 
-    /// <summary>A tab's middle above its place.</summary>
-    private const float TAB_MIDDLE = 0.11f;
-
     public static readonly Vector2 DefaultTextPosition = new(23f, 2f);
     public static readonly Vector2 TextPositionWhenCharAtRight = new(-76f, 2f);
     public static readonly Vector2 DefaultCharacterPosition = new(-321f, 47.44f);
@@ -97,7 +94,11 @@ public static partial class TutorialManager
         ptOkayActive = true;
     }
 
-    /// <summary>Points at one of the five tabs.</summary>
-    private static void PointAtTab(int tab, bool isBlackCurtain = true) =>
-        SetArrow(pt, uiManager!.tabBarButtons[tab].Node, isUp: true, isBlackCurtain, TAB_MIDDLE);
+    /// <summary>Points at the symbol of one of the five tabs.</summary>
+    private static void PointAtTab(int tab, bool isBlackCurtain = true)
+    {
+        ButtonTabBar button = uiManager!.tabBarButtons[tab];
+        float symbol = button.imageSymbol.Position.Y - button.Node.Position.Y;
+        SetArrow(pt, button.Node, isUp: true, isBlackCurtain, symbol);
+    }
 }
