@@ -1,6 +1,6 @@
 """Draws ../screens/hub.svg: frames of the modes, and the table that a new run is set at."""
 import os
-from setup import *
+from mode_setup import *
 OUT=os.path.join(os.path.dirname(os.path.abspath(__file__)),'..','screens','hub.svg')
 def back(x,y,w,h,r):
     """a rectangle that runs the other way round: a hole"""

@@ -2,8 +2,8 @@
 import os
 from skilltree import *
 from gear import stage, fork, knife, plate
-from arti import *
-from draft import *
+from artifacts import *
+from charm_draft import *
 OUT=os.path.join(os.path.dirname(os.path.abspath(__file__)),'..','screens','items.svg')
 PIECES=[]
 def add(name,body,box,slice=None):

@@ -2,7 +2,7 @@
 import os
 from goods import *
 from speakers import *
-from arti import tack
+from artifacts import tack
 OUT=os.path.join(os.path.dirname(os.path.abspath(__file__)),'..','screens','mode.svg')
 PIECES=[]
 def add(name,body,box,slice=None,notes=''):

@@ -1,6 +1,6 @@
 """Draws ../screens/shop.svg: the offer's stall, what it sells, the opening of a pack, the film, the warnings."""
 import os
-from lootopen import *
+from pack_opening import *
 from shop import fan as charmfan
 from skilltree import g_clock
 OUT=os.path.join(os.path.dirname(os.path.abspath(__file__)),'..','screens','shop.svg')
@@ -8,9 +8,6 @@ PIECES=[]
 def add(name,body,box,slice=None,notes=''):
     at=f' data-box="{" ".join(f(v) for v in box)}"'+(f' data-slice="{" ".join(map(str,slice))}"' if slice else '')+notes
     PIECES.append((name,box,f'<g id="{name}"{at}>{body}</g>'))
-def thick(ink,fn,*a):
-    """draws with thinner or thicker ink, for things that are shown larger or smaller"""
-    old=INKS[0]; INKS[0]=ink; o=fn(*a); INKS[0]=old; return o
 
 # ---------- the special offer: he leans out of his stall
 W,H=788,300; TOP=H-76

@@ -3,7 +3,7 @@ import math, os, random
 from kit import *
 import kit, ui
 from shop import chest, SKINS
-from lootopen import openchest
+from pack_opening import openchest
 OUT=os.path.join(os.path.dirname(os.path.abspath(__file__)),'..','effects','interface.svg')
 def star(x,y,r,n=4,q=.36,a=0):
     p=[(x+(r if i%2==0 else r*q)*math.sin(a+math.pi*i/n),y-(r if i%2==0 else r*q)*math.cos(a+math.pi*i/n)) for i in range(2*n)]
