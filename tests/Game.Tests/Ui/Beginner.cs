@@ -13,7 +13,7 @@ internal sealed class Beginner(Player player)
     public readonly HashSet<UiState> visited = [];
 
     /// <summary>Where he was when the artifacts opened.</summary>
-    public int stageOfArtifacts;
+    public int waveOfArtifacts;
 
     private float spot;
     private double nextVisit;
@@ -36,8 +36,8 @@ internal sealed class Beginner(Player player)
             if (!FollowLesson())
                 Act();
             player.Pass(TIME_BETWEEN_TAPS);
-            if (stageOfArtifacts == 0 && TutorialManager.IsArtifactsTabUnlocked())
-                stageOfArtifacts = ChallengeStandard.GetStageNo(Player.Sim.worldStandard.activeChallenge.GetTotWave());
+            if (waveOfArtifacts == 0 && TutorialManager.IsArtifactsTabUnlocked())
+                waveOfArtifacts = Player.Sim.worldStandard.activeChallenge.GetTotWave();
         }
     }
 

@@ -44,10 +44,9 @@ public sealed class FirstHoursTests : IDisposable
         CheckTimeAway(beginner);
         Assert.True(Sim.setSoundsMute);
 
-        // The first mythstones fall at the boss of stage 25 and become an artifact. Some players lose their first boss only later,
-        // and a boss that was beaten just before the game was closed stands there again.
+        // The boss of wave 275 is the first to drop mythstones, and they become an artifact.
         beginner.PlayUntil(() => TutorialManager.IsArtifactsTabUnlocked(), 2000f);
-        Assert.InRange(beginner.stageOfArtifacts, 24, 25);
+        Assert.InRange(beginner.waveOfArtifacts, 275, 277);
         beginner.PlayUntil(() => TutorialManager.artifactsTab == TutorialManager.ArtifactsTab.FIN, 60f);
         Assert.Equal(1, Sim.GetNumRegularArtifacts());
 
