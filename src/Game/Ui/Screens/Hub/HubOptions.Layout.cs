@@ -80,10 +80,9 @@ public partial class HubOptions
     private Node LayOutStore()
     {
         var shelf = new Image("screens/widgets#panel-wood") { Size = new(708f, 270f), HitTarget = false };
-        buttonAchievements = Shelf("trophy", out achievementsIcon);
-        buttonLeaderboards = Shelf("ranks", out leaderboardsIcon);
-        buttonCloudSave = Shelf("cloud-white", out cloudSaveIcon);
-        buttonCloudSave.raycastTarget.Picture = Drawn.Button(Color.FromHex("9A6A58"));
+        buttonAchievements = Shelf("trophy", Palette.Buy, Color.FromHex("DDF6A6"), out achievementsIcon);
+        buttonLeaderboards = Shelf("ranks", Palette.Buy, Color.FromHex("DDF6A6"), out leaderboardsIcon);
+        buttonCloudSave = Shelf("cloud-white", Color.FromHex("9A6A58"), Color.FromHex("714539"), out cloudSaveIcon);
         shelf.Add(
             storeName = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(560f, 42f) }.FromTop(354f, 40f),
             buttonAchievements.Node.FromTop(132f, 154f),
@@ -92,10 +91,14 @@ public partial class HubOptions
         return shelf;
     }
 
-    private static GameButton Shelf(string sign, out Image icon)
+    // The signs change their colour, so each has a plate on which it can be read.
+    private static GameButton Shelf(string sign, Color face, Color plate, out Image icon)
     {
-        var button = new GameButton(Drawn.Button(Palette.Buy), 208f, 158f) { allowColorChangeInteractable = false };
-        button.Node.Add(icon = Placing.Decor(SIGNS + sign));
+        var button = new GameButton(Drawn.Button(face), 208f, 158f) { allowColorChangeInteractable = false };
+        button.Node.Add(
+            new Image("screens/mode#disc") { Color = plate, Size = new(160f, 112f), Y = 6f, HitTarget = false },
+            icon = Placing.Decor(SIGNS + sign));
+        icon.Y = 6f;
         return button;
     }
 
