@@ -9,7 +9,7 @@ internal static class Program
 
     private static int Main()
     {
-        DevTools.Cheats.stopwatch.Start();
+        Cheats.stopwatch.Start();
 
         // Files and screens hold the same numbers on every machine.
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -71,7 +71,7 @@ public static class Log
                     _ => "error: "
                 };
                 string times = count == 1 ? "" : $" ({count} times)";
-                WriteLine(prefix + text + times + (stack.Length == 0 ? "" : System.Environment.NewLine + stack));
+                WriteLine(prefix + text + times + (stack.Length == 0 ? "" : Environment.NewLine + stack));
             }
         }
 

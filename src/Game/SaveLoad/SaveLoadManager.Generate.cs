@@ -26,7 +26,7 @@ public static partial class SaveLoadManager
         WriteHeroDefinitions(data, sim);
         WriteFieldedUnits(data, sim);
         WriteTutorial(data);
-        WriteStatistics(data, sim);
+        WriteStatistics(data);
         WriteOptions(data, sim);
         WriteAdReward(data, sim);
         WriteTrinkets(data, sim);
@@ -162,7 +162,7 @@ public static partial class SaveLoadManager
         }
     }
 
-    private static void WriteStatistics(SaveData data, Simulator sim)
+    private static void WriteStatistics(SaveData data)
     {
         data.playerStatLifeTime = (float)PlayerStats.lifeTime;
         data.playerStatNumLogins = PlayerStats.numLogins;

@@ -14,7 +14,7 @@ public class FigureTests
     public void EveryLookHasAllItsPictures()
     {
         // Forgets what other tests have missed.
-        Tests.Packs.Open();
+        Packs.Open();
         foreach (RigData figure in Figures)
         {
             for (int i = 0; i < figure.AllSkins.Count; i++)

@@ -47,7 +47,7 @@ public class TimeChallengeTests
     public void Bought_time_passes_before_the_clock_runs_and_survives_a_save()
     {
         ChallengeTimeWave challenge = Create(0);
-        Battle battle = Start(challenge, GameMode.CRUSADE).Empower(0);
+        Start(challenge, GameMode.CRUSADE).Empower(0);
         challenge.AddTimeShield(0.4f / challenge.dur);
         challenge.Update(1);
         Assert.Equal((0f, 0.6f), (challenge.timeShield, MathF.Round(challenge.timeCounter, 3)));

@@ -1,3 +1,6 @@
+using Engine.Scene;
+using Engine.Widgets;
+
 namespace Tests;
 
 public sealed class ModeTabTests : IDisposable
@@ -68,8 +71,8 @@ public sealed class ModeTabTests : IDisposable
     public void RowsSpeakTheNewLanguageWhereverTheyStand()
     {
         const int FAR = 60;
-        var list = Ui.panelUnlocks.unlockWidgetsParent;
-        var text = Ui.panelUnlocks.panelUnlocks[FAR].textUnlockReward;
+        Node list = Ui.panelUnlocks.unlockWidgetsParent;
+        Label text = Ui.panelUnlocks.panelUnlocks[FAR].textUnlockReward;
         foreach (Language language in (Language[])[Language.EN, Language.DE])
         {
             LM.SelectLanguage(language);

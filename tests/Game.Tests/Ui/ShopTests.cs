@@ -155,7 +155,6 @@ public sealed class ShopTests : IDisposable
         {
             Offer(offer);
             Open(page);
-            double credits = Sim.credits.GetAmount();
             Sim.activeWorld.drops.Clear();
             screens.Tap(Shop.buttonShopPack);
             screens.Tap(Ui.shopLootpackSelect.buttonOpenPack.gameButton);

@@ -18,7 +18,7 @@ internal sealed partial class ClipCompiler
     /// <summary>Hand: where the blade in it points while all turns are 0.</summary>
     private readonly Dictionary<string, float> held = [];
 
-    public ClipCompiler(JsonElement figure, JsonElement templates, PoseBook poses, List<FigurePart> joints, Dictionary<string, int> index, Foot[] feet)
+    public ClipCompiler(JsonElement figure, JsonElement templates, PoseBook poses, List<FigurePart> joints, Dictionary<string, int> index)
     {
         clips = figure.GetProperty("clips");
         this.templates = templates.GetProperty("templates");

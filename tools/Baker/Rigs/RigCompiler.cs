@@ -51,7 +51,7 @@ internal sealed partial class RigCompiler
         int body = FindBody();
         NamedPose? hurt = poses.Find("hurt");
         Joint[] compiled = [new() { Name = "ground" }, new() { Name = "root", Slot = Joint.ROOT }, .. joints.Select(CompileJoint)];
-        var clips = new ClipCompiler(figure, templates, poses, joints, index, feet);
+        var clips = new ClipCompiler(figure, templates, poses, joints, index);
         return new RigData(name, compiled, CompileSkins(), clips.CompileAll())
         {
             Units = Value("units", 2.2f),

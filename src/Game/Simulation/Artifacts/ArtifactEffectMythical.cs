@@ -99,9 +99,9 @@ public abstract class ArtifactEffectMythical : ArtifactEffect
     protected string WithGain(Func<int, double> value, int rank, Func<double, string> text) =>
         WithGain(text(value(rank)), GetGain(value, rank), text);
 
-    protected static string WithGain<T>(string value, T gain, Func<T, string> text) where T : struct, System.Numerics.INumber<T> =>
+    protected static string WithGain<T>(string value, T gain, Func<T, string> text) where T : struct, INumber<T> =>
         value + Wuxe.csart(gain > T.Zero ? " (+" + text(gain) + ")" : "");
 
-    protected T GetGain<T>(Func<int, T> value, int rank) where T : struct, System.Numerics.INumber<T> =>
+    protected T GetGain<T>(Func<int, T> value, int rank) where T : struct, INumber<T> =>
         rank < maxRank ? value(rank + 1) - value(rank) : T.Zero;
 }

@@ -18,7 +18,7 @@ public partial class UiManager
     ];
 
     /// <summary>What belongs to the battle: totals, buttons, the ring.</summary>
-    private Node hud;
+    private readonly Node hud;
 
     /// <summary>Pickups that fly over the menus, in the battle's units.</summary>
     public Node flyingDrops;

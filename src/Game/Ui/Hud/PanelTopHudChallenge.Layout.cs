@@ -13,7 +13,7 @@ public partial class PanelTopHudChallenge
     private static readonly Vector2 clockPosRift = new(-284f, -144f);
 
     private readonly Picture flagCrusade = Pictures.Get("icons/interface#spriteModeFlagCrusade"), flagRift = Pictures.Get("icons/interface#spriteModeFlagRift");
-    private Node clock;
+    private readonly Node clock;
     private Image flag;
 
     /// <summary>The coin and its amount; menus put their own counter into its place.</summary>

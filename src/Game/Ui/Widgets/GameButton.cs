@@ -10,6 +10,7 @@ public partial class GameButton : VhoBehaviour
 {
     public delegate void VoidFunc();
 
+    private const float ANIM_PERIOD = 0.05f;
     private const float HOLD_SWALLOWS_CLICK = 0.35f;
     private static readonly Color downTint = new(0.7f, 0.7f, 0.7f);
     private static readonly Color notInteractableTint = new(0.6f, 0.6f, 0.6f);
@@ -56,7 +57,7 @@ public partial class GameButton : VhoBehaviour
     public float longPressTimer, longPressPeriod = 0.6f, longPressRapidPeriod = 0.1f;
 
     private Picture? spriteUp, spriteIconInteractable;
-    private float animTimer, animPeriod = 0.05f;
+    private float animTimer;
     private Vector3 animScaleFirst, animScaleGoal, firstScale = Vector3.One;
     private Vector2 textDefaultPos, iconDefaultPos;
     private double updateTime;
@@ -104,7 +105,7 @@ public partial class GameButton : VhoBehaviour
         textDefaultPos = text?.At ?? default;
         iconDefaultPos = icon?.At ?? default;
         firstScale = animScaleFirst = Node.Scale;
-        animTimer = animPeriod;
+        animTimer = ANIM_PERIOD;
         animScaleGoal = Vector3.Zero;
         if (spriteDown != null || spriteNotInteractable != null)
             spriteUp = Face.Picture;
@@ -246,13 +247,13 @@ public partial class GameButton : VhoBehaviour
         if (now - updateTime > 10.0 * dt)
         {
             Node.Scale = animScaleFirst = firstScale;
-            animTimer = animPeriod;
+            animTimer = ANIM_PERIOD;
             animScaleGoal = Vector3.Zero;
         }
-        else if (animTimer <= animPeriod - dt)
+        else if (animTimer <= ANIM_PERIOD - dt)
         {
             animTimer += dt;
-            Node.Scale = animScaleFirst + animScaleGoal * (1f - MathF.Cos(animTimer / animPeriod * MathF.PI / 2f));
+            Node.Scale = animScaleFirst + animScaleGoal * (1f - MathF.Cos(animTimer / ANIM_PERIOD * MathF.PI / 2f));
         }
         else if (!interactable)
         {

@@ -29,7 +29,7 @@ public class ButtonArtifact : VhoBehaviour
     {
         spriteBgFull = Pictures.Get("screens/items#cup-back");
         spriteBgEmpty = Pictures.Get("screens/items#cup-empty");
-        gameButton = new GameButton((Picture?)null, 140f, 200f) { Node = { Name = "Artifact" } };
+        gameButton = new GameButton(null, 140f, 200f) { Node = { Name = "Artifact" } };
         gameButton.Node.Behaviours.Add(this);
         artifactStone = new ArtifactStone { Node = { Y = 30f } };
         Node.Add(

@@ -10,7 +10,7 @@ public partial class PanelArtifactsCraft
     private const float MIDDLE = 729f;
 
     /// <summary>Grows and shrinks with the button, which minds its own size.</summary>
-    private Node selectPlace;
+    private readonly Node selectPlace;
 
     private Image hand;
     private float handY;
@@ -31,7 +31,7 @@ public partial class PanelArtifactsCraft
         artifactMiddlePos = new Vector2(0f, -114f);
         artifactAppearScale = 0.3f;
         artifactMiddleScale = 1.3f;
-        gameButton = new GameButton((Picture?)null, 820f, 1640f) { deltaScaleOnDown = 0f };
+        gameButton = new GameButton(null, 820f, 1640f) { deltaScaleOnDown = 0f };
         selectButton = new GameButton(Pictures.Get("screens/widgets#button-go"), 300f, 108f, TextStyles.Price with { FontSize = 44f, Outline = Palette.BuyInk })
         {
             allowColorChangeInteractable = false,

@@ -27,7 +27,7 @@ public partial class PanelSkillsScreen
     private Image LayOutBoard()
     {
         var board = new Image("screens/items#skill-board") { Y = 112f };
-        buttonPanelSkillInfoBg = new GameButton((Picture?)null, 820f, 920f) { deltaScaleOnDown = 0f, Node = { Y = -112f } };
+        buttonPanelSkillInfoBg = new GameButton(null, 820f, 920f) { deltaScaleOnDown = 0f, Node = { Y = -112f } };
         var tree = new Node("Tree") { Y = 2f };
         board.Add(buttonPanelSkillInfoBg.Node, tree);
         for (int i = 0; i < BRANCH_LENGTH; i++)

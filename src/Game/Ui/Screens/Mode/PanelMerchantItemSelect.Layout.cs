@@ -39,7 +39,7 @@ public partial class PanelMerchantItemSelect
     {
         Image stage = Placing.Decor("screens/mode#on-sale").FromTop(MIDDLE, 174f);
         Image stock = new Image("screens/widgets#plate-gain") { Size = new(136f, 50f), HitTarget = false }.FromTop(490f, 226f);
-        stock.Add(textDesciption1 = new Label("", TextStyles.Value with { Color = Ui.MerchantItem.COLOR_ITEMCOUNT_INSTOCK }) { Size = new(118f, 40f), Y = 3f });
+        stock.Add(textDesciption1 = new Label("", TextStyles.Value with { Color = MerchantItem.COLOR_ITEMCOUNT_INSTOCK }) { Size = new(118f, 40f), Y = 3f });
         stage.Add(icon = new Image((Picture?)null) { Size = new(200f, 200f), HitTarget = false }.FromTop(286f, 118f), stock);
         return stage;
     }

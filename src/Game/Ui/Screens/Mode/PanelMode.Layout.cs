@@ -101,13 +101,13 @@ public partial class PanelMode
 
     private void LayOutTiles()
     {
-        merchantItems = new Ui.MerchantItem[TILES];
+        merchantItems = new MerchantItem[TILES];
         merchantItemLockeds = new Image[TILES];
         for (int i = 0; i < TILES; i++)
         {
             var at = new Vector2((i % 3 - 1) * TILE_X, FIRST_TILE_Y - i / 3 * TILE_Y);
             merchantItemLockeds[i] = new Image("screens/mode#crate") { HitTarget = false };
-            merchantItems[i] = new Ui.MerchantItem { imageDisc = { Color = discs[i] } };
+            merchantItems[i] = new MerchantItem { imageDisc = { Color = discs[i] } };
             foreach (Node place in (ReadOnlySpan<Node>)[merchantItemLockeds[i], merchantItems[i].Node])
             {
                 place.Pivot = new Vector2(0.5f, 1f);

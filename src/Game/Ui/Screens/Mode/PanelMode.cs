@@ -23,7 +23,7 @@ public partial class PanelMode : VhoBehaviour
     public Label textMerchantClosed, textMerchant;
     public Node mercanInfoParent;
     public Label textMerchantInfo;
-    public Ui.MerchantItem[] merchantItems;
+    public MerchantItem[] merchantItems;
     public Image[] merchantItemLockeds;
     public GameButton buttonSeeAllUnlocks;
     public Label textNextUnlock;

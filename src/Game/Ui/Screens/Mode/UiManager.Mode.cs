@@ -101,7 +101,7 @@ public partial class UiManager
         }
     }
 
-    private void UpdateMerchantTile(Ui.MerchantItem tile, Simulation.MerchantItem item)
+    private void UpdateMerchantTile(MerchantItem tile, Simulation.MerchantItem item)
     {
         int left = item.GetNumLeft();
         if (stateJustChanged)

@@ -49,13 +49,13 @@ public partial class PanelShop
 
     private static T Place<T>(Node section, T tile, int column, float top) where T : VhoBehaviour
     {
-        section.Add(tile.Node.FromTop(MIDDLE + (column - 1) * COLUMN, top + Ui.MerchantItem.HEIGHT / 2f));
+        section.Add(tile.Node.FromTop(MIDDLE + (column - 1) * COLUMN, top + MerchantItem.HEIGHT / 2f));
         return tile;
     }
 
-    private static Ui.MerchantItem Tile(string picture, float scale, string spot)
+    private static MerchantItem Tile(string picture, float scale, string spot)
     {
-        var tile = new Ui.MerchantItem { imageDisc = { Color = Color.FromHex(spot) }, outlineOutOfReach = null };
+        var tile = new MerchantItem { imageDisc = { Color = Color.FromHex(spot) }, outlineOutOfReach = null };
         tile.imageItem.Picture = Pictures.Get(picture);
         tile.imageItem.SetNativeSize();
         tile.imageItem.Scale = new Vector3(scale);
@@ -69,7 +69,7 @@ public partial class PanelShop
     }
 
     // A brown face with the time that is left.
-    private static Ui.MerchantItem Waiting(Ui.MerchantItem tile)
+    private static MerchantItem Waiting(MerchantItem tile)
     {
         tile.outlineOutOfReach = Palette.WoodInk;
         tile.buttonUpgradeAnim.spriteNotInteractable = UiData.inst.spriteShopBrownButton;
@@ -98,9 +98,9 @@ public partial class PanelShop
         section.Add(rectTransformLocked[0].FromTop(MIDDLE, 131f), rectTransformLocked[1].FromTop(MIDDLE + COLUMN, 131f));
     }
 
-    private static Ui.MerchantItem Drawer(string spot)
+    private static MerchantItem Drawer(string spot)
     {
-        Ui.MerchantItem drawer = Waiting(Tile("icons/interface#spriteMineTokenEmpty", 0.74f, spot));
+        MerchantItem drawer = Waiting(Tile("icons/interface#spriteMineTokenEmpty", 0.74f, spot));
         drawer.buttonUpgradeAnim.dontChangeSprites = true;
         return drawer;
     }
@@ -109,7 +109,7 @@ public partial class PanelShop
     {
         riftPackTitle = Awning(section, "screens/widgets#awning-purple");
         shopCharmPacks = [Place(section, Tile("screens/widgets#charm-pack", 0.8f, "E0C4FA"), 0, AWNING)];
-        Image board = new Image("screens/widgets#panel-paper") { Size = new(516f, Ui.MerchantItem.HEIGHT), HitTarget = false }.FromTop(542f, AWNING + 131f);
+        Image board = new Image("screens/widgets#panel-paper") { Size = new(516f, MerchantItem.HEIGHT), HitTarget = false }.FromTop(542f, AWNING + 131f);
         board.Add(
             flashOfferHeader = new Label("", TextStyles.Value with { FontSize = 26f }) { Size = new(260f, 34f), Align = Align.Left }.FromTop(150f, 28f),
             flashOfferEndsIn = new Label("", TextStyles.Caption with { FontSize = 20f }) { Size = new(220f, 30f), Align = Align.Right }.FromTop(386f, 28f));

@@ -7,7 +7,7 @@ namespace Ui;
 public partial class PanelShop : VhoBehaviour
 {
     public Label textTitle0, textTitle1, textTitle2;
-    public Ui.MerchantItem[] shopLootPacks;
+    public MerchantItem[] shopLootPacks;
     public ShopItem panelFreeCredits;
     public PanelBuyCredit[] panelBuyCredits;
     public Label[] textsMore;
@@ -17,8 +17,8 @@ public partial class PanelShop : VhoBehaviour
     /// <summary>Stand where the drawers go until those are found.</summary>
     public Node[] rectTransformLocked;
 
-    public Ui.MerchantItem panelTrinket, panelMineToken, panelMineScrap;
-    public Ui.MerchantItem[] shopCharmPacks;
+    public MerchantItem panelTrinket, panelMineToken, panelMineScrap;
+    public MerchantItem[] shopCharmPacks;
     public FlashOfferWidget[] flashOfferPacks;
     public Label riftPackTitle, flashOfferHeader, flashOfferEndsIn;
 

@@ -20,7 +20,7 @@ public partial class UiManager
     };
 
     /// <summary>A drawer's tile in the shop: to be emptied, or how long it still fills.</summary>
-    public void UpdateMineButton(Ui.MerchantItem row, Mine mine)
+    public void UpdateMineButton(MerchantItem row, Mine mine)
     {
         ButtonUpgradeAnim button = row.buttonUpgradeAnim;
         bool isFull = sim.CanCollectMine(mine);

@@ -97,7 +97,7 @@ public partial class UiManager
     {
         for (int i = 0; i < sim.lootpacks.Length; i++)
         {
-            Ui.MerchantItem tile = panelShop.shopLootPacks[i];
+            MerchantItem tile = panelShop.shopLootPacks[i];
             if (stateJustChanged)
                 SetTextToCost(tile.textPrice, sim.lootpacks[i].cost);
             tile.buttonUpgradeAnim.isLevelUp = tile.buttonUpgradeAnim.textCantAffordColorChangeManual = !sim.CanOpenLootpack(sim.lootpacks[i]);
@@ -159,7 +159,7 @@ public partial class UiManager
         panel.parentRiftPack.Active = TutorialManager.IsRiftShopUnlocked();
         if (!panel.parentRiftPack.Active)
             return;
-        Ui.MerchantItem tile = panel.shopCharmPacks[0];
+        MerchantItem tile = panel.shopCharmPacks[0];
         Stack(panel.parentRiftPack, ref y);
         ButtonUpgradeAnim price = tile.buttonUpgradeAnim;
         bool hasPacks = sim.numCharmPacks >= 1;
