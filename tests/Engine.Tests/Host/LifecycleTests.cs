@@ -12,7 +12,7 @@ public class LifecycleTests
     public LifecycleTests() => lifecycle = new Lifecycle(diary);
 
     [Fact]
-    public void A_sleep_of_the_computer_is_a_pause_even_behind_a_hidden_window()
+    public void ASleepOfTheComputerIsAPauseEvenBehindAHiddenWindow()
     {
         Assert.Equal("", Frame(0, isShown: true));
         Assert.Equal("", Frame(29, isShown: true));

@@ -20,7 +20,7 @@ public sealed class WindowInputTests : IDisposable
     }
 
     [Fact]
-    public void A_press_on_a_bar_reaches_nobody_even_when_it_is_dragged_into_the_view()
+    public void APressOnABarReachesNobodyEvenWhenItIsDraggedIntoTheView()
     {
         Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 300);
         Send(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 500, 300);
@@ -33,7 +33,7 @@ public sealed class WindowInputTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_touches_for_less_than_a_frame_is_seen_to_come_and_go()
+    public void AFingerThatTouchesForLessThanAFrameIsSeenToComeAndGo()
     {
         Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 9, 0.5f);
         Touch(SDL_EventType.SDL_EVENT_FINGER_UP, 9, 0.5f);

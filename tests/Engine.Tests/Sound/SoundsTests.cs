@@ -11,7 +11,7 @@ public sealed class SoundsTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void Makes_every_clip_that_the_text_describes()
+    public void MakesEveryClipThatTheTextDescribes()
     {
         Write("""
             sound cheerIda   2  shout|sigh  E4  0.5|0.8  -9
@@ -40,11 +40,11 @@ public sealed class SoundsTests : IDisposable
     [InlineData("recipe a\n    tone sine pitch H4", "line 2: H4 is no number")]
     [InlineData("\nrecipe a\n    noise pitch 100", "line 3: noise knows no pitch")]
     [InlineData("recipe a\n    use b", "line 2: there is no recipe b")]
-    public void Says_where_a_mistake_stands(string text, string message) =>
+    public void SaysWhereAMistakeStands(string text, string message) =>
         Assert.EndsWith(message, Assert.Throws<FormatException>(() => Write(text)).Message);
 
     [Fact]
-    public void Sources_end_without_a_sound_device()
+    public void SourcesEndWithoutASoundDevice()
     {
         Write("sound tap - hiss C4 0.2 -12\nrecipe hiss\n    noise");
         var once = new AudioSource { Clip = new AudioClip("tap") };

@@ -11,7 +11,7 @@ public sealed class PreferencesTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void Keeps_everything_confirmed_when_the_process_is_killed_while_writing()
+    public void KeepsEverythingConfirmedWhenTheProcessIsKilledWhileWriting()
     {
         var random = new Random(1);
         int confirmed = 0;
@@ -33,7 +33,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Sets_a_damaged_file_aside_and_goes_on_with_the_last_good_one()
+    public void SetsADamagedFileAsideAndGoesOnWithTheLastGoodOne()
     {
         using (var store = Preferences.Open(folder))
         {
@@ -59,7 +59,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Keeps_a_copy_that_is_older_than_an_hour()
+    public void KeepsACopyThatIsOlderThanAnHour()
     {
         string coming = Path.Combine(folder, "preferences.hour.coming");
         Write("1");

@@ -13,7 +13,7 @@ public sealed class LocalBackendTests : IDisposable
     public void Dispose() => Directory.Delete(root, recursive: true);
 
     [Fact]
-    public void Two_installations_with_one_folder_are_one_player()
+    public void TwoInstallationsWithOneFolderAreOnePlayer()
     {
         var first = new LocalBackend(folder);
         var second = new LocalBackend(folder);
@@ -30,7 +30,7 @@ public sealed class LocalBackendTests : IDisposable
     }
 
     [Fact]
-    public void Login_and_time_work_while_the_disk_is_away_but_nobody_seems_to_have_no_save()
+    public void LoginAndTimeWorkWhileTheDiskIsAwayButNobodySeemsToHaveNoSave()
     {
         string disk = Path.Combine(root, "disk");
         var backend = new LocalBackend(Path.Combine(disk, "cloud"));
@@ -49,7 +49,7 @@ public sealed class LocalBackendTests : IDisposable
     [Theory]
     [InlineData(48, true)]
     [InlineData(-24 * 365 * 20, false)]
-    public void A_clock_before_the_game_was_made_is_no_server_time(int hoursAhead, bool isTime)
+    public void AClockBeforeTheGameWasMadeIsNoServerTime(int hoursAhead, bool isTime)
     {
         var backend = new LocalBackend(folder) { ClockAhead = TimeSpan.FromHours(hoursAhead) };
         DateTime? time = null;

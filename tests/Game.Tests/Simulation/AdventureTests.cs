@@ -3,7 +3,7 @@ namespace Tests;
 public class AdventureTests
 {
     [Fact]
-    public void A_boss_that_is_not_beaten_in_time_leaves_and_waits_for_the_player()
+    public void ABossThatIsNotBeatenInTimeLeavesAndWaitsForThePlayer()
     {
         Battle battle = Battle.Standard(HeroIds.THOUR).Empower(0);
         ChallengeStandard adventure = battle.Adventure;
@@ -28,7 +28,7 @@ public class AdventureTests
     }
 
     [Fact]
-    public void A_strong_party_crosses_the_environments_and_gathers_mythstones()
+    public void AStrongPartyCrossesTheEnvironmentsAndGathersMythstones()
     {
         Battle battle = Battle.Standard(HeroIds.HORATIO, HeroIds.THOUR, HeroIds.VEXX, HeroIds.KIND_LENNY, HeroIds.SAM).Empower(1e100);
         ChallengeStandard adventure = battle.Adventure;
@@ -49,7 +49,7 @@ public class AdventureTests
     [InlineData(550, 67)]
     [InlineData(1100, 316)]
     [InlineData(2201, 3512)]
-    public void A_prestige_pays_by_stage(int totWave, double mythstones)
+    public void APrestigePaysByStage(int totWave, double mythstones)
     {
         var battle = Battle.Standard();
         battle.Adventure.totWave = totWave;
@@ -67,7 +67,7 @@ public class AdventureTests
     [InlineData(70, 360, 1.882e54)]
     [InlineData(80, 460, 1.332e68)]
     [InlineData(134, 1000, 5.963e143)]
-    public void World_upgrades_have_their_stage_and_price(int index, int stage, double cost)
+    public void WorldUpgradesHaveTheirStageAndPrice(int index, int stage, double cost)
     {
         List<ChallengeUpgrade> upgrades = StandardUpgrades.Create();
         Assert.Equal((135, stage), (upgrades.Count, upgrades[index].stageReq));
@@ -75,7 +75,7 @@ public class AdventureTests
     }
 
     [Fact]
-    public void A_prestige_forgets_the_bought_upgrades()
+    public void APrestigeForgetsTheBoughtUpgrades()
     {
         var battle = Battle.Standard(HeroIds.HORATIO);
         ChallengeStandard adventure = battle.Adventure;

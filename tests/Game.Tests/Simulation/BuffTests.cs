@@ -8,7 +8,7 @@ public class BuffTests
     }
 
     [Fact]
-    public void A_newer_buff_takes_the_place_of_one_with_the_same_class_and_id()
+    public void ANewerBuffTakesThePlaceOfOneWithTheSameClassAndId()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
         hero.ClearAllBuffs();
@@ -30,7 +30,7 @@ public class BuffTests
     }
 
     [Fact]
-    public void Events_fire_once_and_in_the_order_of_their_list()
+    public void EventsFireOnceAndInTheOrderOfTheirList()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
         List<int> fired = [];
@@ -50,7 +50,7 @@ public class BuffTests
     }
 
     [Fact]
-    public void A_mark_amplifies_one_hit_of_the_ring_and_none_of_a_hero()
+    public void AMarkAmplifiesOneHitOfTheRingAndNoneOfAHero()
     {
         var battle = Battle.Standard(HeroIds.HORATIO);
         battle.RunUntil(() => battle.Enemies.Count > 0 && battle.Enemies[0].IsIdle());
@@ -72,7 +72,7 @@ public class BuffTests
     }
 
     [Fact]
-    public void One_saved_counter_that_is_no_number_costs_only_itself()
+    public void OneSavedCounterThatIsNoNumberCostsOnlyItself()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
         var buff = new Buff(new BuffDataLuminosity(0.05, 0.75), hero, hero.world, 3);
@@ -84,7 +84,7 @@ public class BuffTests
 
     /// <summary>Every kind that trinkets hand out, together, through fights, deaths and casts.</summary>
     [Fact]
-    public void All_trinket_buffs_work_through_a_long_fight()
+    public void AllTrinketBuffsWorkThroughALongFight()
     {
         var battle = Battle.Standard(HeroIds.HORATIO, HeroIds.V, HeroIds.SAM);
         battle.Empower(200, 1);

@@ -11,7 +11,7 @@ public class EnemyTests
     }
 
     [Fact]
-    public void An_enemy_walks_in_fights_and_drops_its_gold_when_it_dies()
+    public void AnEnemyWalksInFightsAndDropsItsGoldWhenItDies()
     {
         Battle battle = Battle.Standard(HeroIds.THOUR).Empower(0);
         Enemy enemy = Place(battle, EnemyFactory.CreateRegularBandit());
@@ -33,7 +33,7 @@ public class EnemyTests
     }
 
     [Fact]
-    public void Nobody_dies_outside_the_picture()
+    public void NobodyDiesOutsideThePicture()
     {
         var battle = Battle.Standard();
         Enemy enemy = Place(battle, EnemyFactory.CreateRegularWolf());
@@ -47,7 +47,7 @@ public class EnemyTests
     [InlineData(2.7, 2)]
     [InlineData(0.5, 0)]
     [InlineData(12, 5)]
-    public void An_epic_boss_scatters_its_mythstones(double mythstones, int count)
+    public void AnEpicBossScattersItsMythstones(double mythstones, int count)
     {
         var battle = Battle.Standard();
         Enemy boss = Place(battle, EnemyFactory.CreateEpicBossOrc());
@@ -65,7 +65,7 @@ public class EnemyTests
     [InlineData("BOSS MANGOLIES", true, EnemyDataBase.Type.REGULAR, 0.6f, 160)]
     [InlineData("BOSS MANGOLIES", false, EnemyDataBase.Type.EPIC, 1f, 160)]
     [InlineData("CHEST", true, EnemyDataBase.Type.CHEST, 1f, 50)]
-    public void Bosses_come_to_rifts_as_regular_enemies(string name, bool isRift, EnemyDataBase.Type type, float scale, double healthMax)
+    public void BossesComeToRiftsAsRegularEnemies(string name, bool isRift, EnemyDataBase.Type type, float scale, double healthMax)
     {
         EnemyDataBase enemy = EnemyFactory.CreateEnemy(name, isRift);
         Assert.Equal((type, scale, healthMax), (enemy.type, enemy.scale, enemy.healthMax));

@@ -8,7 +8,7 @@ public class HeroTests
     [InlineData(0, 4, 104.8576)]
     [InlineData(0, 5, 288.04)]
     [InlineData(90, 0, double.PositiveInfinity)]
-    public void An_upgrade_has_its_price(int level, int xp, double price)
+    public void AnUpgradeHasItsPrice(int level, int xp, double price)
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
         hero.SetLevel(level, xp);
@@ -19,7 +19,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Six_upgrades_complete_the_first_level_and_heal_what_they_add()
+    public void SixUpgradesCompleteTheFirstLevelAndHealWhatTheyAdd()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
         hero.healthRatio = 0.5;
@@ -33,7 +33,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Gear_opens_skills_and_evolves_the_hero()
+    public void GearOpensSkillsAndEvolvesTheHero()
     {
         var battle = Battle.Standard(HeroIds.HORATIO);
         Hero hero = battle.Hero;
@@ -61,7 +61,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Saved_skill_levels_that_do_not_fit_the_tree_are_cut_to_it()
+    public void SavedSkillLevelsThatDoNotFitTheTreeAreCutToIt()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
         hero.SetSkillTreeProgressGained(new SkillTreeProgress { ulti = 1, branches = [[99, 0], null!] });
@@ -70,7 +70,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void A_dead_hero_comes_back_whole_after_its_time()
+    public void ADeadHeroComesBackWholeAfterItsTime()
     {
         var battle = Battle.Standard(HeroIds.HORATIO, HeroIds.JIM);
         Hero hero = battle.Hero;
@@ -87,7 +87,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void A_later_cast_does_not_shorten_the_invulnerability_of_the_ultimate()
+    public void ALaterCastDoesNotShortenTheInvulnerabilityOfTheUltimate()
     {
         var battle = Battle.Standard(HeroIds.THOUR);
         Hero hero = battle.Hero;
@@ -104,7 +104,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Every_hero_of_the_roster_fights_and_casts()
+    public void EveryHeroOfTheRosterFightsAndCasts()
     {
         string[] ids =
         [

@@ -17,7 +17,7 @@ public class TimeChallengeTests
     }
 
     [Fact]
-    public void Each_of_the_thirty_can_be_won_and_lost()
+    public void EachOfTheThirtyCanBeWonAndLost()
     {
         for (int i = 0; i < 30; i++)
         {
@@ -37,14 +37,14 @@ public class TimeChallengeTests
     }
 
     [Fact]
-    public void Copies_of_a_hero_are_told_apart()
+    public void CopiesOfAHeroAreToldApart()
     {
         Battle battle = Start(Create(28), GameMode.CRUSADE);
         Assert.Equal(["BOMBERMAN", "THOUR", "BOMBERMAN0", "THOUR0", "BOMBERMAN1"], battle.world.heroes.Select(hero => hero.GetDistinctId()));
     }
 
     [Fact]
-    public void Bought_time_passes_before_the_clock_runs_and_survives_a_save()
+    public void BoughtTimePassesBeforeTheClockRunsAndSurvivesASave()
     {
         ChallengeTimeWave challenge = Create(0);
         Start(challenge, GameMode.CRUSADE).Empower(0);
@@ -61,7 +61,7 @@ public class TimeChallengeTests
     [Theory]
     [InlineData(21, 150)]
     [InlineData(28, 174)]
-    public void A_restored_wave_past_the_table_keeps_the_last_power(int number, double power)
+    public void ARestoredWavePastTheTableKeepsTheLastPower(int number, double power)
     {
         ChallengeTimeWave challenge = Create(number);
         Start(challenge, GameMode.CRUSADE);
@@ -70,7 +70,7 @@ public class TimeChallengeTests
     }
 
     [Fact]
-    public void Upgrade_lists_have_their_length_and_growth()
+    public void UpgradeListsHaveTheirLengthAndGrowth()
     {
         int[] counts = [0, 0, 5, 7, 18, 11, 60, 0, 200, 2, 0, 13, 103, 0, 2, 30, 20, 0, 21, 25, 9, 5, 39, 10, 80, 6, 16, 2, 6, 15];
         Assert.Equal(counts, TimeChallengeTable.ROWS.Select(row => row.createUpgrades().Count));
@@ -83,7 +83,7 @@ public class TimeChallengeTests
     }
 
     [Fact]
-    public void Every_rift_of_the_rift_world_can_be_won_and_lost()
+    public void EveryRiftOfTheRiftWorldCanBeWonAndLost()
     {
         var haste = new BuffDataAttackSpeed() { dur = float.PositiveInfinity, attackSpeedAdd = 4, reloadSpeedAdd = 4 };
         for (int i = 0; i < CreateRifts().Count; i++)
@@ -125,7 +125,7 @@ public class TimeChallengeTests
     };
 
     [Fact]
-    public void A_rift_is_won_with_its_best_time_and_earns_drafts()
+    public void ARiftIsWonWithItsBestTimeAndEarnsDrafts()
     {
         ChallengeRift rift = CreateRift();
         Battle battle = Start(rift, GameMode.RIFT).Empower(1e100);
@@ -138,7 +138,7 @@ public class TimeChallengeTests
     }
 
     [Fact]
-    public void A_rift_is_lost_when_its_time_is_up()
+    public void ARiftIsLostWhenItsTimeIsUp()
     {
         ChallengeRift rift = CreateRift();
         Battle battle = Start(rift, GameMode.RIFT).Empower(0);

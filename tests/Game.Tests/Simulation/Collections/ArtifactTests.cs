@@ -11,7 +11,7 @@ public class ArtifactTests
     /// <summary>Draws against a collection that grows, loses its oldest pieces to new ones and starts over.</summary>
     [Theory]
     [InlineData(50_000)]
-    public void A_collection_never_exceeds_its_caps_and_comes_back_with_its_seed(int numDraws)
+    public void ACollectionNeverExceedsItsCapsAndComesBackWithItsSeed(int numDraws)
     {
         GameMath.seedArtifact = 12345;
         double first = DrawAll(numDraws);
@@ -56,7 +56,7 @@ public class ArtifactTests
     };
 
     [Fact]
-    public void A_stored_seed_keeps_giving_the_same_artifact()
+    public void AStoredSeedKeepsGivingTheSameArtifact()
     {
         Artifact old = Create((ArtifactEffectType.HealthHero, 1000));
         GameMath.seedArtifact = 7;
@@ -70,7 +70,7 @@ public class ArtifactTests
         string.Join(", ", artifact.effects.Select(effect => $"{effect.GetEffectTypeSelf()} {Math.Round(effect.GetAmount(), 4)}"));
 
     [Fact]
-    public void The_first_artifact_is_all_damage()
+    public void TheFirstArtifactIsAllDamage()
     {
         var artifact = Artifact.CreateRandom(1, [], totals);
         Assert.Equal(ArtifactEffectType.Damage, Assert.Single(artifact.effects).GetEffectTypeSelf());
@@ -79,7 +79,7 @@ public class ArtifactTests
 
     /// <summary>A rest that reaches a single kind was once shared between several, and the draw never ended.</summary>
     [Fact]
-    public void A_tiny_rest_of_quality_does_not_hold_up_the_game()
+    public void ATinyRestOfQualityDoesNotHoldUpTheGame()
     {
         List<Artifact> old = [Create((ArtifactEffectType.HealthHero, 1000))];
         totals.qpIncrease = 3 - Artifact.ARTIFACT_QP_MAX;
@@ -101,7 +101,7 @@ public class ArtifactTests
     [InlineData(ArtifactEffectType.TimeWarpDuration, 1234, 111.06f)]
     [InlineData(ArtifactEffectType.AutoTapTime, 1234, 246.8f)]
     [InlineData(ArtifactEffectType.QuickWaveAfterBoss, 9000, 1)]
-    public void Quality_becomes_an_amount(ArtifactEffectType type, double quality, double amount)
+    public void QualityBecomesAnAmount(ArtifactEffectType type, double quality, double amount)
     {
         ArtifactEffect effect = Artifact.GetEffect(type).GetCopy();
         effect.SetQuality(quality);
@@ -109,7 +109,7 @@ public class ArtifactTests
     }
 
     [Fact]
-    public void Every_pass_reads_what_the_one_before_has_summed()
+    public void EveryPassReadsWhatTheOneBeforeHasSummed()
     {
         Artifact common = Create((ArtifactEffectType.Damage, 0.5), (ArtifactEffectType.HealthHero, 2));
         Artifact rarer = Create((ArtifactEffectType.Damage, 0.5), (ArtifactEffectType.CostHeroUpgrade, 0.3));
@@ -123,7 +123,7 @@ public class ArtifactTests
     }
 
     [Fact]
-    public void A_mythical_artifact_is_switched_off_and_keeps_its_quality()
+    public void AMythicalArtifactIsSwitchedOffAndKeepsItsQuality()
     {
         Artifact artifact = Mythical(ArtifactEffectType.AutoUpgrade, 89);
         Assert.Equal(2.1e8, artifact.GetUpgradeCost());
@@ -143,7 +143,7 @@ public class ArtifactTests
     }
 
     [Fact]
-    public void All_eighteen_mythical_artifacts_come_once_and_the_gear_one_by_the_ninth()
+    public void AllEighteenMythicalArtifactsComeOnceAndTheGearOneByTheNinth()
     {
         List<Artifact> owned = [];
         for (int i = 0; i < 18; i++)
@@ -159,11 +159,11 @@ public class ArtifactTests
     [InlineData(15000, 11400)]
     [InlineData(30000, 120600)]
     [InlineData(200000, 5e7)]
-    public void Rerolls_get_dear(double quality, double cost) =>
+    public void RerollsGetDear(double quality, double cost) =>
         Assert.Equal(cost, Create((ArtifactEffectType.Damage, quality / 40)).GetRerollCost(), 1e-6);
 
     [Fact]
-    public void Every_effect_can_be_read_at_every_rank_in_every_language()
+    public void EveryEffectCanBeReadAtEveryRankInEveryLanguage()
     {
         Texts.Load();
         var skip = (ArtifactEffectMythical)Artifact.GetEffect(ArtifactEffectType.StageSkipChance);

@@ -129,7 +129,7 @@ public class CharmTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Fires_when_it_is_full_and_does_what_it_says(string name)
+    public void FiresWhenItIsFullAndDoesWhatItSays(string name)
     {
         (CharmEffectData charm, CharmTrigger trigger, int threshold, Action<RiftFight> check) = rows.Single(row => row.Charm.GetType().Name == name);
         charm.level = TOP_LEVEL;
@@ -150,7 +150,7 @@ public class CharmTests
     }
 
     [Fact]
-    public void Saves_up_charge_while_it_waits_but_not_while_it_works()
+    public void SavesUpChargeWhileItWaitsButNotWhileItWorks()
     {
         var fight = new RiftFight();
         fight.rift.AddCharmEffect(new CharmEffectQuackatoa { level = 0 });
@@ -172,7 +172,7 @@ public class CharmTests
     }
 
     [Fact]
-    public void Texts_tell_the_numbers_of_the_level_and_what_the_next_one_changes()
+    public void TextsTellTheNumbersOfTheLevelAndWhatTheNextOneChanges()
     {
         Texts.Load();
         var berserk = new CharmEffectBerserk { level = 3 };

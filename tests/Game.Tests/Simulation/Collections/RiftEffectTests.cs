@@ -84,14 +84,14 @@ public class RiftEffectTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Bends_the_fight_as_it_says(string name)
+    public void BendsTheFightAsItSays(string name)
     {
         (Func<RiftEffect> create, Action<RiftFight> check) = rows.Single(row => row.Create().GetType().Name == name);
         check(new RiftFight(create()));
     }
 
     [Fact]
-    public void Random_heroes_come_instead_of_the_chosen_ones()
+    public void RandomHeroesComeInsteadOfTheChosenOnes()
     {
         var fight = new RiftFight();
         var sim = new Simulator();
@@ -105,7 +105,7 @@ public class RiftEffectTests
     }
 
     [Fact]
-    public void Can_be_read_in_every_language()
+    public void CanBeReadInEveryLanguage()
     {
         Texts.Load();
         Assert.Equal(27, rows.Length);

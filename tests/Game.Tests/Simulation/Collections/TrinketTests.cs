@@ -15,7 +15,7 @@ public class TrinketTests
 
     [Theory]
     [InlineData(50_000)]
-    public void Draws_have_one_effect_of_a_group_and_come_back_with_their_seed(int numDraws)
+    public void DrawsHaveOneEffectOfAGroupAndComeBackWithTheirSeed(int numDraws)
     {
         Dictionary<string, int> first = DrawAll(numDraws);
         Assert.Equal(first, DrawAll(numDraws));
@@ -45,7 +45,7 @@ public class TrinketTests
     }
 
     [Fact]
-    public void A_stored_seed_keeps_giving_the_same_trinket()
+    public void AStoredSeedKeepsGivingTheSameTrinket()
     {
         GameMath.seedTrinket = 777;
         string[] drawn = [.. Enumerable.Range(0, 3).Select(_ => Trinket.GetRandom()).Select(trinket =>
@@ -54,7 +54,7 @@ public class TrinketTests
     }
 
     [Fact]
-    public void Upgrades_raise_the_lowest_effect_until_all_are_at_their_top()
+    public void UpgradesRaiseTheLowestEffectUntilAllAreAtTheirTop()
     {
         // Their top levels are 20, 10 and 15.
         var trinket = new Trinket([new TrinketEffectDamage(), new TrinketEffectStun(), new TrinketEffectBandage()], new TrinketUpgradeReqKill());
@@ -77,7 +77,7 @@ public class TrinketTests
     }
 
     [Fact]
-    public void Every_effect_is_worn_in_a_fight()
+    public void EveryEffectIsWornInAFight()
     {
         Assert.Equal(67, kinds.Count);
         foreach (Type kind in kinds)
@@ -94,7 +94,7 @@ public class TrinketTests
     }
 
     [Fact]
-    public void Texts_tell_the_level_and_the_next_step_in_every_language()
+    public void TextsTellTheLevelAndTheNextStepInEveryLanguage()
     {
         Texts.Load();
         TrinketEffect stun = new TrinketEffectStun { level = 5 };

@@ -5,7 +5,7 @@ public class OutcomeTests
     private static bool HasEnded(World world) => world.isTransitioning && world.heroes.Count == 0 && world.totem == null;
 
     [Fact]
-    public void A_prestige_rains_its_mythstones_and_starts_anew()
+    public void APrestigeRainsItsMythstonesAndStartsAnew()
     {
         var battle = Battle.Standard(HeroIds.HORATIO);
         World world = battle.world;
@@ -26,7 +26,7 @@ public class OutcomeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_won_challenge_pays_and_makes_room_for_the_next(bool paysCurrency)
+    public void AWonChallengePaysAndMakesRoomForTheNext(bool paysCurrency)
     {
         var first = new ChallengeTimeWave00();
         var second = new ChallengeTimeWave01();
@@ -51,7 +51,7 @@ public class OutcomeTests
     }
 
     [Fact]
-    public void After_a_lost_challenge_a_duck_ends_the_run()
+    public void AfterALostChallengeADuckEndsTheRun()
     {
         var challenge = new ChallengeTimeWave00();
         Battle battle = new Battle(challenge, GameMode.CRUSADE).Begin(true, HeroIds.HORATIO, HeroIds.THOUR);

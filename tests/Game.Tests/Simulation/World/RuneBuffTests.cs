@@ -16,7 +16,7 @@ public class RuneBuffTests
     [InlineData("overload", true, 1)]
     [InlineData("thunder", false, 3)]
     [InlineData("thunder", true, 1)]
-    public void Only_a_first_thunderbolt_is_strengthened(string rune, bool isSecondary, double factor)
+    public void OnlyAFirstThunderboltIsStrengthened(string rune, bool isSecondary, double factor)
     {
         var battle = Battle.Standard();
         Totem totem = Wear(battle, new TotemDataBaseLightning(), rune == "overload" ? new BuffDataOverload(1) : new BuffDataThunder(2, 10), 3);
@@ -28,7 +28,7 @@ public class RuneBuffTests
     }
 
     [Fact]
-    public void A_thunderbolt_spreads_once_and_lightning_finds_another_enemy()
+    public void AThunderboltSpreadsOnceAndLightningFindsAnotherEnemy()
     {
         var battle = Battle.Standard();
         Enemy struck = battle.AddPlainEnemy(0.4f);
@@ -47,7 +47,7 @@ public class RuneBuffTests
     }
 
     [Fact]
-    public void Every_neighbour_burns_for_itself()
+    public void EveryNeighbourBurnsForItself()
     {
         var battle = Battle.Standard();
         Totem totem = Wear(battle, new TotemDataBaseFire(), new BuffDataHotWave(0.9, 0.4f));
@@ -60,7 +60,7 @@ public class RuneBuffTests
     }
 
     [Fact]
-    public void Overheats_make_an_upgrade_cheaper_down_to_a_quarter()
+    public void OverheatsMakeAnUpgradeCheaperDownToAQuarter()
     {
         var battle = Battle.Standard();
         Totem totem = Wear(battle, new TotemDataBaseFire(), new BuffDataLuminosity(0.05, 0.75));

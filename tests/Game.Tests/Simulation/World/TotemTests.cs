@@ -15,7 +15,7 @@ public class TotemTests
     }
 
     [Fact]
-    public void Earth_calls_a_shower_only_when_it_is_charged()
+    public void EarthCallsAShowerOnlyWhenItIsCharged()
     {
         var battle = Battle.Standard();
         TotemEarth totem = battle.AddTotem<TotemEarth>(new TotemDataBaseEarth());
@@ -29,7 +29,7 @@ public class TotemTests
     }
 
     [Fact]
-    public void A_small_meteor_hurts_the_enemy_it_falls_on()
+    public void ASmallMeteorHurtsTheEnemyItFallsOn()
     {
         var battle = Battle.Standard();
         Enemy enemy = battle.AddPlainEnemy();
@@ -42,7 +42,7 @@ public class TotemTests
     }
 
     [Fact]
-    public void Fire_overheats_and_fires_again_only_when_cold()
+    public void FireOverheatsAndFiresAgainOnlyWhenCold()
     {
         var battle = Battle.Standard();
         Enemy enemy = battle.AddPlainEnemy(healthMax: 1e9);
@@ -60,7 +60,7 @@ public class TotemTests
     }
 
     [Fact]
-    public void Ice_rains_one_shard_for_every_four_mana()
+    public void IceRainsOneShardForEveryFourMana()
     {
         var battle = Battle.Standard();
         TotemIce totem = battle.AddTotem<TotemIce>(new TotemDataBaseIce());
@@ -79,7 +79,7 @@ public class TotemTests
     }
 
     [Fact]
-    public void Lightning_charges_a_thunderbolt_by_the_finger()
+    public void LightningChargesAThunderboltByTheFinger()
     {
         var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);
@@ -98,7 +98,7 @@ public class TotemTests
     }
 
     [Fact]
-    public void The_cap_ends_the_upgrades()
+    public void TheCapEndsTheUpgrades()
     {
         var battle = Battle.Standard();
         TotemFire totem = battle.AddTotem<TotemFire>(new TotemDataBaseFire());

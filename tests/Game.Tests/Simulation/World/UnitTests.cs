@@ -18,7 +18,7 @@ public class UnitTests
 
     [Theory]
     [MemberData(nameof(Hits))]
-    public void A_hit_passes_shield_and_health(string what, double shield, double hit, double minHealth, double healthAfter, double shieldAfter)
+    public void AHitPassesShieldAndHealth(string what, double shield, double hit, double minHealth, double healthAfter, double shieldAfter)
     {
         var battle = Battle.Standard();
         Hero hero = battle.AddPlainHero();
@@ -35,7 +35,7 @@ public class UnitTests
     }
 
     [Fact]
-    public void A_newer_buff_takes_the_place_of_the_last_one_like_it()
+    public void ANewerBuffTakesThePlaceOfTheLastOneLikeIt()
     {
         Hero hero = Battle.Standard().AddPlainHero();
         hero.ClearAllBuffs();
@@ -51,7 +51,7 @@ public class UnitTests
     }
 
     [Fact]
-    public void Ended_buffs_leave_by_swapping()
+    public void EndedBuffsLeaveBySwapping()
     {
         Hero hero = Battle.Standard().AddPlainHero();
         hero.ClearAllBuffs();
@@ -64,7 +64,7 @@ public class UnitTests
     }
 
     [Fact]
-    public void Runes_keep_what_they_counted_when_they_are_put_on_again()
+    public void RunesKeepWhatTheyCountedWhenTheyArePutOnAgain()
     {
         var battle = Battle.Standard();
         var fire = new TotemDataBaseFire();

@@ -23,7 +23,7 @@ public class WeaponTests
     [InlineData(0.25f, 2)]
     [InlineData(1f, 9)]
     [InlineData(2f, 19)]
-    public void Attack_speed_sets_the_cycle(float speed, int attacks)
+    public void AttackSpeedSetsTheCycle(float speed, int attacks)
     {
         var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);
@@ -34,7 +34,7 @@ public class WeaponTests
     }
 
     [Fact]
-    public void An_interrupted_attack_replays_but_strikes_once()
+    public void AnInterruptedAttackReplaysButStrikesOnce()
     {
         var battle = Battle.Standard();
         Enemy enemy = battle.AddPlainEnemy(healthMax: 1e9);
@@ -51,7 +51,7 @@ public class WeaponTests
     }
 
     [Fact]
-    public void A_hot_weapon_rests_until_it_is_cold()
+    public void AHotWeaponRestsUntilItIsCold()
     {
         var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);
@@ -65,7 +65,7 @@ public class WeaponTests
     }
 
     [Fact]
-    public void A_magazine_is_loaded_first_and_again_when_empty()
+    public void AMagazineIsLoadedFirstAndAgainWhenEmpty()
     {
         var battle = Battle.Standard();
         battle.AddPlainEnemy(healthMax: 1e9);

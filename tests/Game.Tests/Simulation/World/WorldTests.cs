@@ -3,7 +3,7 @@ namespace Tests;
 public class WorldTests
 {
     [Fact]
-    public void Rains_pay_in_full_when_everything_is_collected()
+    public void RainsPayInFullWhenEverythingIsCollected()
     {
         World world = Battle.Standard().world;
         world.RainGold(0.99);
@@ -21,7 +21,7 @@ public class WorldTests
     }
 
     [Fact]
-    public void A_drop_lies_until_it_is_tapped_or_its_time_is_up()
+    public void ADropLiesUntilItIsTappedOrItsTimeIsUp()
     {
         World world = Battle.Standard().world;
         world.RainGold(2);
@@ -47,7 +47,7 @@ public class WorldTests
     [InlineData(Projectile.TargetType.SINGLE_ENEMY, 1, 0, 0)]
     [InlineData(Projectile.TargetType.ALL_ENEMIES, 1, 2, 1)]
     [InlineData(Projectile.TargetType.NONE, 1, 1, 0)]
-    public void A_shot_hits_its_target_and_those_around(Projectile.TargetType targetType, int near, int next, int far)
+    public void AShotHitsItsTargetAndThoseAround(Projectile.TargetType targetType, int near, int next, int far)
     {
         var battle = Battle.Standard();
         Enemy[] enemies = [battle.AddPlainEnemy(0.5f), battle.AddPlainEnemy(0.6f), battle.AddPlainEnemy(0.9f)];
@@ -72,7 +72,7 @@ public class WorldTests
     }
 
     [Fact]
-    public void Taunt_draws_attacks()
+    public void TauntDrawsAttacks()
     {
         var battle = Battle.Standard();
         Hero quiet = battle.AddPlainHero();
@@ -88,7 +88,7 @@ public class WorldTests
     }
 
     [Fact]
-    public void Free_upgrades_never_follow_each_other_nor_end_a_level()
+    public void FreeUpgradesNeverFollowEachOtherNorEndALevel()
     {
         var battle = Battle.Standard();
         Hero hero = battle.AddPlainHero();
@@ -109,7 +109,7 @@ public class WorldTests
     }
 
     [Fact]
-    public void A_time_warp_speeds_up_the_step_in_which_it_ends()
+    public void ATimeWarpSpeedsUpTheStepInWhichItEnds()
     {
         World world = Battle.Standard().world;
         world.StartTimeWarp(0.1f, 2f);
@@ -120,7 +120,7 @@ public class WorldTests
     }
 
     [Fact]
-    public void A_steady_fight_allocates_only_for_its_hits()
+    public void ASteadyFightAllocatesOnlyForItsHits()
     {
         var battle = Battle.Standard();
         for (int i = 0; i < 5; i++)
