@@ -14,14 +14,19 @@ internal static class HomeVerb
     {
         if (args.Length == 0)
             return 2;
-        using var preferences = Preferences.Open(Path.Combine(args[0], "preferences"));
-        Outside.Preferences = preferences;
         int minutes = Array.IndexOf(args, "--minutes") + 1;
-        Simulator sim = minutes > 0 && minutes < args.Length ? MakeYoung(int.Parse(args[minutes])) : MakeOld();
-        SaveLoadManager.Save(sim, false, DateTime.MaxValue);
-        preferences.Flush();
+        Fill(args[0], minutes > 0 && minutes < args.Length ? int.Parse(args[minutes]) : 0);
         Console.WriteLine($"VARNHOLT_HOME={Path.GetFullPath(args[0])} dotnet run -c Release --project src/Game");
         return 0;
+    }
+
+    /// <param name="minutes">How long the game was played, or 0 for years.</param>
+    public static void Fill(string folder, int minutes = 0)
+    {
+        using var preferences = Preferences.Open(Path.Combine(folder, "preferences"));
+        Outside.Preferences = preferences;
+        SaveLoadManager.Save(minutes > 0 ? MakeYoung(minutes) : MakeOld(), false, DateTime.MaxValue);
+        preferences.Flush();
     }
 
     private static Simulator MakeOld()

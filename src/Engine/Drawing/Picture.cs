@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Collections.ObjectModel;
 using System.Globalization;
+using Engine.Host;
 using SkiaSharp;
 
 namespace Engine.Drawing;
@@ -113,15 +114,23 @@ public sealed class Picture
     /// <summary>Makes the pixels for a scale now (pixels for one canvas unit), on the calling thread.</summary>
     public void Rasterise(float scale) => Rasterise(Pictures.StepOf(scale));
 
-    /// <summary>Lets the pixels go until the picture is shown again.</summary>
+    /// <summary>Lets the pixels go until the picture is shown again. Not while anything is drawn.</summary>
     internal void Release()
     {
         lock (wanted)
         {
+            foreach (Raster raster in rasters)
+            {
+                Pictures.Forget(raster);
+            }
+
             rasters = [];
             wanted.Clear();
         }
     }
+
+    /// <summary>The last frame that showed it.</summary>
+    internal int LastFrame { get; private set; }
 
     /// <summary>For callers that know the canvas's scale already.</summary>
     internal void DrawAt(SKCanvas canvas, float scale, SKPaint? paint)
@@ -141,6 +150,7 @@ public sealed class Picture
     internal Raster? RasterFor(float scale)
     {
         int step = Pictures.StepOf(scale);
+        LastFrame = Clock.FrameCount;
         Raster? near = null;
         foreach (Raster raster in rasters)
         {
@@ -169,11 +179,15 @@ public sealed class Picture
         int generation = Pictures.Generation;
         float scale = Pictures.ScaleOf(step);
         var made = Raster.Make(Vectors, Bounds, scale, step, generation);
+        Raster[] before;
+        Raster[] now;
         lock (wanted)
         {
-            rasters = [.. rasters.Where(r => r.Generation == generation && r.Step != step), made];
+            before = rasters;
+            rasters = now = [.. before.Where(r => r.Generation == generation && r.Step != step), made];
         }
 
+        Pictures.Keep(this, made, before.Except(now));
         return made;
     }
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Engine.Host;
 using SkiaSharp;
 
 namespace Engine.Drawing;
@@ -10,8 +11,14 @@ namespace Engine.Drawing;
 public static class Pictures
 {
     private const int STEPS = 4; // sizes between one scale and its double
+    private const long MEMORY = 64 << 20;
+    private const int FRAMES_TO_REST = 60 * 60;
     private static readonly ConcurrentDictionary<string, Picture> known = new();
     private static readonly ConcurrentDictionary<string, byte> lost = new();
+    private static readonly HashSet<Picture> kept = [];
+    private static readonly ConcurrentQueue<Raster> replaced = new();
+    private static long size;
+    private static int nextSweep;
     private static PicturePack? pack;
     private static float pixelsPerUnit = 1;
 
@@ -56,6 +63,47 @@ public static class Pictures
     {
         foreach (string name in names)
             Get(name).RasterFor(pixelsPerUnit);
+    }
+
+    /// <summary>
+    /// Frees pixels that were replaced, and those that nobody has looked at for long once there are many. The host calls
+    /// it between two drawings: a garbage collection, which would do the same, hardly ever comes.
+    /// </summary>
+    internal static void Tidy()
+    {
+        while (replaced.TryDequeue(out Raster? raster))
+            Forget(raster);
+
+        if (Volatile.Read(ref size) < MEMORY || Clock.FrameCount < nextSweep)
+            return;
+
+        nextSweep = Clock.FrameCount + (FRAMES_TO_REST / 10);
+        Picture[] unseen;
+        lock (kept)
+        {
+            unseen = [.. kept.Where(picture => picture.LastFrame < Clock.FrameCount - FRAMES_TO_REST)];
+            kept.ExceptWith(unseen);
+        }
+
+        foreach (Picture picture in unseen)
+            picture.Release();
+    }
+
+    /// <summary>Takes note of new pixels, on any thread, and of those that they replace.</summary>
+    internal static void Keep(Picture picture, Raster made, IEnumerable<Raster> old)
+    {
+        Interlocked.Add(ref size, made.Image.Info.BytesSize64);
+        foreach (Raster raster in old)
+            replaced.Enqueue(raster);
+
+        lock (kept)
+            kept.Add(picture);
+    }
+
+    internal static void Forget(Raster raster)
+    {
+        Interlocked.Add(ref size, -raster.Image.Info.BytesSize64);
+        raster.Image.Dispose();
     }
 
     internal static int StepOf(float scale) => (int)MathF.Ceiling((MathF.Log2(MathF.Max(scale, 0.01f) / pixelsPerUnit) * STEPS) - 0.1f);

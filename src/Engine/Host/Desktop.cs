@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Engine.Drawing;
 using Engine.Sound;
 using Engine.Storage;
 using SDL;
@@ -240,6 +241,7 @@ public static unsafe class Desktop
         }
 
         surface.Show();
+        Pictures.Tidy();
     }
 
     private static float DisplayRate()

@@ -20,7 +20,8 @@ internal static partial class WindowFigures
 
         try
         {
-            // The first run fills the system's file cache and leaves a save, as for a player who comes back.
+            // As for a player who comes back after years; the first run fills the system's file cache.
+            HomeVerb.Fill(home);
             Play(home, name);
             (double start, double memory) = Play(home, name);
             Bench.Print("start", start, "ms");
