@@ -50,6 +50,9 @@ public partial class PanelTutorial : VhoBehaviour
     public Vector3 imageOkayScale;
     public float animOkayTimer;
 
+    private string said = "";
+    private float timeSinceWord, tilt, breath;
+
     public override void Register()
     {
         AddToInits();
@@ -119,6 +122,23 @@ public partial class PanelTutorial : VhoBehaviour
         UpdatePlace(dt);
         UpdateScale(dt);
         UpdateOkay(dt);
+        if (isActive)
+            UpdateCharacter(dt);
+    }
+
+    // Nods while the words come, then only breathes.
+    private void UpdateCharacter(float dt)
+    {
+        const float PAUSE = 0.2f, SETTLING = 6f;
+        if (!ReferenceEquals(text.Text, said))
+            (said, timeSinceWord) = (text.Text, 0f);
+        timeSinceWord += dt;
+        bool isTalking = timeSinceWord < PAUSE;
+        tilt += ((isTalking ? 2.5f : 0.9f) - tilt) * MathF.Min(1f, SETTLING * dt);
+        breath = (breath + dt * (isTalking ? 15f : 2.8f)) % MathF.Tau;
+        float swing = tilt * MathF.Sin(breath);
+        imageCharacter.Rotation = swing;
+        imageCharacter.Scale = new Vector3(1f - 0.006f * swing, 1f + 0.009f * swing, 1f);
     }
 
     private void UpdatePlace(float dt)

@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -130,6 +131,19 @@ public partial class PanelHubModeSetup : VhoBehaviour
             heroPortraits[i].SetHero(heroSprites[i], hero.evolveLevel, false, -5f);
             plateRims[i].Picture = spritesPlateRim[hero.evolveLevel];
             buttonsSelected[i + 1].text!.Text = LM.Get(hero.nameKey);
+        }
+    }
+
+    /// <summary>The first place without a guest rocks, so that it is seen to be pressed.</summary>
+    public void BeckonToFreePlace()
+    {
+        const float TILT = 4f, PACE = 5f;
+        bool isFound = false;
+        for (int i = 0; i < buttonsSelect.Length; i++)
+        {
+            Node place = buttonsSelect[i].Node;
+            place.Rotation = place.Active && !isFound ? TILT * MathF.Sin((float)(Clock.UnscaledTime * PACE % Math.Tau)) : 0f;
+            isFound |= place.Active;
         }
     }
 

@@ -123,6 +123,7 @@ public partial class UiManager
     {
         PanelHubModeSetup page = panelHubModeSetup;
         page.buttonStart.interactable = page.CanSetupBeCompleted();
+        page.BeckonToFreePlace();
         bool isRift = page.mode == GameMode.RIFT;
         if (stateJustChanged)
         {
