@@ -7,8 +7,8 @@ namespace Ui;
 /// <summary>A bar that grows along x.</summary>
 public class Scaler : Behaviour
 {
-    public static readonly Color colorShield = Color.FromHex("18d3df");
-    public static readonly Color colorTime = Color.FromHex("ffcb4a");
+    public static readonly Color colorShield = Palette.ShieldBar;
+    public static readonly Color colorTime = Palette.TimeBar;
 
     /// <summary>The last scale that was set.</summary>
     public float scale;
