@@ -18,7 +18,7 @@ public partial class UiManager
         Image console = Placing.Decor("screens/hud#console");
         console.Anchor = Anchor.Bottom;
         // It goes on below for tall screens, until the tabs are there.
-        console.Add(new Image(Drawn.Boards(848f, 120f, 3, Color.FromHex("7C483F"))) { Anchor = Anchor.Bottom, Pivot = new(0.5f, 1f), Y = 8f, HitTarget = false });
+        console.Add(new Image(Drawn.Boards(848f, 120f, 3, Color.FromHex("7C483F"))) { Anchor = Anchor.Bottom, Pivot = new(0.5f, 1f), HitTarget = false });
         hud.Add(
             console.FromBottom(410f, 211f),
             panelRing.Node,
