@@ -23,9 +23,11 @@ public partial class PanelOfflineEarnings
         var frame = new PopupFrame(WIDTH, HEIGHT, 440f, closes: false);
         textHeader = frame.Title;
         gameButton = new GameButton(Drawn.Button(Palette.Buy), 330f, 112f, TextStyles.Price with { FontSize = 42f, Outline = Palette.Outline(Palette.Buy) });
+        var mode = new Amount(Pictures.Get(ICONS + "tabIcons-1"), "", TextStyles.Caption with { FontSize = 27f }) { Layout = new Row { Spacing = 10f, Align = Align.Center } };
+        (imageMode, textMode) = (mode.Icon, mode.Label);
+        imageMode.Size = new(44f, 44f);
         frame.Add(
-            textMode = new Label("", TextStyles.Caption with { FontSize = 27f }) { Size = new(420f, 38f) }.FromTop(MIDDLE + 18f, 82f),
-            imageMode = new Image(ICONS + "tabIcons-1") { Size = new(44f, 44f), HitTarget = false }.FromTop(MIDDLE - 116f, 80f),
+            mode.FromTop(MIDDLE, 81f),
             imageStageProgression = new Image(spriteProgressWithCompass) { Size = new(592f, 296f), HitTarget = false }.FromTop(MIDDLE, 256f),
             stageSign.FromTop(MIDDLE, 414f),
             imageStageNo = Placing.Decor("screens/mode#signpost").FromTop(92f, 346f),
