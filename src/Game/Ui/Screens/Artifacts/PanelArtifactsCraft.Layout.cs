@@ -22,7 +22,8 @@ public partial class PanelArtifactsCraft
         imageBoiler = new Image("screens/items#pot") { Scale = new(1.67f), HitTarget = false };
         imageBoiler.Add(new Bubbles(170f, 60f) { Y = 78f });
         boilerGoalPos = new Vector2(0f, MIDDLE - 1062f);
-        barBeginPos = new Vector2(0f, MIDDLE - 1556f);
+        // Below the lower edge of the tallest canvas too.
+        barBeginPos = new Vector2(0f, MIDDLE - 1640f);
         // Eight taps fill it, and it waits for people who tap slowly.
         scaleDecPerTap = 0.125f;
         scaleIncPerSec = 0.05f;
