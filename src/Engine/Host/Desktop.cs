@@ -122,10 +122,11 @@ public static unsafe class Desktop
         (int width, int height) = WindowPlace.FirstSize();
         GraphicsSurface.Prepare();
         window = SDL_CreateWindow(title, width, height, FLAGS | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        IFrameSurface? graphics = window == null ? null : GraphicsSurface.TryCreate(window);
+        string reason = SDL_GetError() ?? "";
+        IFrameSurface? graphics = window == null ? null : GraphicsSurface.TryCreate(window, settings.Get("window.always-opengl", false), out reason);
         if (graphics == null)
         {
-            Log.Message("OpenGL is missing here (" + SDL_GetError() + "); drawing in memory.");
+            Log.Message("There is no graphics card to draw with (" + reason + "); drawing in memory.");
             SDL_DestroyWindow(window);
 
             // SDL would try its own ways to the graphics card and open the window anew for each.
@@ -155,7 +156,7 @@ public static unsafe class Desktop
     private static void RunFrame()
     {
         int rate = IsShown ? Screen.TargetFrameRate : HIDDEN_FRAME_RATE;
-        float delta = pacer.Wait(rate, IsShown ? DisplayRate() : 0f);
+        float delta = pacer.Wait(rate, IsShown && surface.FollowsDisplay ? DisplayRate() : 0f);
         Input.BeginFrame();
         SDL_Event e;
         while (SDL_PollEvent(&e))

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -9,6 +10,10 @@ internal sealed unsafe class GraphicsSurface : IFrameSurface
 {
     private const uint RGBA8 = 0x8058;
     private const int STENCIL_BITS = 8;
+    private const uint RENDERER = 0x1F01;
+
+    /// <summary>OpenGL without a graphics card: two to three times slower than drawing in memory, with twice the memory.</summary>
+    private static readonly string[] slowRenderers = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Software"];
 
     /// <summary>A busy screen shows about 30 MB of pictures; what was not seen for long goes.</summary>
     private const long TEXTURE_BYTES = 96L << 20;
@@ -41,12 +46,23 @@ internal sealed unsafe class GraphicsSurface : IFrameSurface
         }
     }
 
-    /// <summary>Null where OpenGL is missing or too old.</summary>
-    public static GraphicsSurface? TryCreate(SDL_Window* window)
+    /// <summary>Null, with the reason, where there is no graphics card or its OpenGL is too old.</summary>
+    /// <param name="takesSlow">Whether OpenGL will do that is worked out by the processor.</param>
+    public static GraphicsSurface? TryCreate(SDL_Window* window, bool takesSlow, out string reason)
     {
         SDL_GLContextState* context = SDL_GL_CreateContext(window);
         if (context == null)
+        {
+            reason = SDL_GetError() ?? "";
             return null;
+        }
+
+        reason = GetRenderer();
+        if (!takesSlow && Array.Exists(slowRenderers, reason.Contains))
+        {
+            SDL_GL_DestroyContext(context);
+            return null;
+        }
 
         // Skia finds the functions itself, but not under Wayland. Through SDL's loader it crashes under X11.
         using GRGlInterface? functions = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name));
@@ -58,9 +74,10 @@ internal sealed unsafe class GraphicsSurface : IFrameSurface
         }
 
         graphics.SetResourceCacheLimit(TEXTURE_BYTES);
-        SDL_GL_SetSwapInterval(1);
-        return new GraphicsSurface(window, context, graphics);
+        return new GraphicsSurface(window, context, graphics) { FollowsDisplay = SDL_GL_SetSwapInterval(1) };
     }
+
+    public bool FollowsDisplay { get; private init; }
 
     public SKCanvas Begin(int newWidth, int newHeight)
     {
@@ -81,6 +98,12 @@ internal sealed unsafe class GraphicsSurface : IFrameSurface
     {
         graphics.Flush();
         SDL_GL_SwapWindow(window);
+    }
+
+    private static string GetRenderer()
+    {
+        var getString = (delegate* unmanaged[Cdecl]<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+        return getString == null ? "" : Marshal.PtrToStringUTF8((nint)getString(RENDERER)) ?? "";
     }
 
     public void Dispose()

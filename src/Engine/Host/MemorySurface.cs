@@ -11,6 +11,8 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IFrameSurface
     private SKBitmap? bitmap;
     private SKCanvas? canvas;
 
+    public bool FollowsDisplay => false;
+
     public SKCanvas Begin(int width, int height)
     {
         if (bitmap == null || canvas == null || bitmap.Width != width || bitmap.Height != height)

@@ -13,7 +13,19 @@ public class AppsFlyerTrackerCallbacks
 
     public static AppsFlyerTrackerCallbacks? instance;
 
-    public void StartUp() => instance = this;
+    public void StartUp()
+    {
+        instance = this;
+        Outside.Attribution?.Start(SERVICE, Outside.Settings.Get(SERVICE + ".key", ""), APP_ID_GPLAY);
+    }
+
+    public void CallConversionData() => Outside.Attribution?.AskOrigin(SERVICE, origin =>
+    {
+        if (origin == null)
+            didReceiveConversionDataWithError("unknown");
+        else
+            didReceiveConversionData(origin);
+    });
 
     public void TrackAdWatchedEventData(bool isAdCapped) =>
         TrackEventData("ad_watched", new() { ["is_ad_capped"] = isAdCapped });

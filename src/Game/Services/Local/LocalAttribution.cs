@@ -10,6 +10,11 @@ public sealed class LocalAttribution(string path) : IAttribution
 
     private readonly Errands errands = new();
 
+    public void Start(string service, string developerKey, string appId) =>
+        Track(service, "start", new Dictionary<string, string> { ["app_id"] = appId });
+
+    public void AskOrigin(string service, Action<string?> onAnswer) => FrameTasks.Post(() => onAnswer(null));
+
     public void Track(string service, string name, IReadOnlyDictionary<string, string> values)
     {
         string line = JsonConvert.SerializeObject(new { time = DateTime.UtcNow, service, name, values });
