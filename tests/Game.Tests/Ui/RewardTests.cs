@@ -54,6 +54,16 @@ public sealed class RewardTests : IDisposable
         Assert.Equal(UiState.NONE, Ui.state);
     }
 
+    [Fact]
+    public void NobodyIsAskedAnythingWhileAPrestigeRains()
+    {
+        StoreManager.askedToAllowNotifications = StoreManager.areNotificationsAllowed = false;
+        screens.sim.TryPrestige(false);
+        screens.Pass(1.5f);
+        Assert.True(World.isRainingGlory);
+        Assert.Equal(UiState.NONE, Ui.state);
+    }
+
     private void Accept()
     {
         screens.Tap(Ui.panelGeneralPopup.buttonYes, 0.2f);
