@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Core;
 
 /// <summary>The kitchen dresser beside a window that is wider than the game, and boards above and below a narrow one.</summary>
-internal sealed class SideBars
+public sealed class SideBars
 {
     private const float DRESSER_WIDTH = 300;
     private const float HEIGHT = 1458;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Core;
 using Engine.Drawing;
 using Engine.Host;
 using Engine.Motion;
@@ -31,13 +32,17 @@ internal static class ShotVerb
     }
 
     /// <summary>What the command line asks for; a save is a file as the game writes it.</summary>
-    internal sealed record Options(string[] Args)
+    internal sealed record Options(string[] Args, bool IsGame = true)
     {
         private readonly int[] size = [.. (Find(Args, "--size") ?? "820x1458").Split('x').Select(int.Parse)];
 
         public string? Save => Get("--save");
-        public int Width => size[0];
-        public int Height => size[1];
+        public SKRectI Window => SKRectI.Create(size[0], size[1]);
+
+        /// <summary>Sheets take all of the picture, the game as much as it would of a window.</summary>
+        public SKRectI View => IsGame ? Letterbox.Fit(size[0], size[1]) : Window;
+        public int Width => View.Width;
+        public int Height => View.Height;
 
         public string? Get(string name) => Find(Args, name);
 
@@ -54,7 +59,7 @@ internal static class ShotVerb
             return args.Length == 0 ? 0 : 2;
         }
 
-        var options = new Options(args[2..]);
+        var options = new Options(args[2..], Enum.TryParse<UiState>(args[0], out _) || args[0].StartsWith("fight-", StringComparison.Ordinal));
         var stage = new Stage();
         stage.Resize(options.Width, options.Height);
         Pictures.PixelsPerUnit = options.Width / Screen.CANVAS_WIDTH;
@@ -63,22 +68,22 @@ internal static class ShotVerb
         if (options.Get("--taps") != null)
             Step(stage, 2.5f);
         foreach (string tap in (options.Get("--taps") ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries))
-            Tap(stage, [.. tap.Split(',').Select(float.Parse)], float.Parse(options.Get("--pace") ?? "0.5"));
+            Tap(stage, options.View, [.. tap.Split(',').Select(float.Parse)], float.Parse(options.Get("--pace") ?? "0.5"));
         Step(stage, float.Parse(options.Get("--after") ?? "0.5"));
 
         // Several frames side by side, to judge movements.
         int frames = int.Parse(options.Get("--frames") ?? "1");
         float every = int.Parse(options.Get("--every") ?? "1") * FRAME;
         int columns = Math.Min(frames, int.Parse(options.Get("--columns") ?? "6"));
-        int[] cut = [.. (options.Get("--cut") ?? $"0,0,{options.Width},{options.Height}").Split(',').Select(int.Parse)];
+        int[] cut = [.. (options.Get("--cut") ?? $"0,0,{options.Window.Width},{options.Window.Height}").Split(',').Select(int.Parse)];
         using var surface = SKSurface.Create(new SKImageInfo(columns * cut[2], (frames + columns - 1) / columns * cut[3]));
         for (int i = 0; i < frames; i++)
         {
-            using var view = SKSurface.Create(new SKImageInfo(options.Width, options.Height));
-            stage.Draw(view.Canvas);
+            using var window = SKSurface.Create(new SKImageInfo(options.Window.Width, options.Window.Height));
+            Draw(stage, window.Canvas, options);
             surface.Canvas.Save();
             surface.Canvas.ClipRect(SKRect.Create(i % columns * cut[2], i / columns * cut[3], cut[2], cut[3]));
-            surface.Canvas.DrawSurface(view, i % columns * cut[2] - cut[0], i / columns * cut[3] - cut[1]);
+            surface.Canvas.DrawSurface(window, i % columns * cut[2] - cut[0], i / columns * cut[3] - cut[1]);
             surface.Canvas.Restore();
             Step(stage, every);
         }
@@ -90,9 +95,21 @@ internal static class ShotVerb
         return 0;
     }
 
-    private static void Tap(Stage stage, float[] pixel, float pace)
+    private static void Draw(Stage stage, SKCanvas canvas, Options options)
     {
-        var place = new Vector2(pixel[0], stage.ViewSize.Y - pixel[1]);
+        SKRectI view = options.View;
+        if (view != options.Window)
+            new SideBars().Draw(canvas, options.Window, view);
+        canvas.Save();
+        canvas.Translate(view.Left, view.Top);
+        canvas.ClipRect(SKRect.Create(view.Width, view.Height));
+        stage.Draw(canvas);
+        canvas.Restore();
+    }
+
+    private static void Tap(Stage stage, SKRectI view, float[] pixel, float pace)
+    {
+        var place = new Vector2(pixel[0] - view.Left, stage.ViewSize.Y - (pixel[1] - view.Top));
         Step(stage, pace);
         if (pixel.Length > 2)
         {
