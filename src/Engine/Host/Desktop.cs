@@ -195,7 +195,8 @@ public static unsafe class Desktop
 
     private static void MeasureWindow()
     {
-        const SDL_WindowFlags UNSEEN = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        // Some systems call a minimised window covered, not minimised.
+        const SDL_WindowFlags UNSEEN = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
         IsShown = (SDL_GetWindowFlags(window) & UNSEEN) == 0;
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
