@@ -12,6 +12,7 @@ namespace Engine.Host;
 /// <summary>Runs a game in a window of its own. All of it belongs to the main thread.</summary>
 public static unsafe class Desktop
 {
+    public const int FAILED_START = 1;
     public const int NO_DISPLAY = 2;
 
     private const int HIDDEN_FRAME_RATE = 30;
@@ -56,7 +57,8 @@ public static unsafe class Desktop
             SDL_AddEventWatch(&RedrawWhileResizing, 0);
             if (OperatingSystem.IsWindows())
                 WindowsSession.Watch(window, End);
-            Log.Guard(game.Start);
+            if (!Log.Guard(game.Start))
+                return FAILED_START;
             pacer.Restart();
             while (!isQuitting && !signals.IsWanted)
                 RunFrame();

@@ -10,9 +10,18 @@ internal sealed class JsonFile<T>(string path) where T : new()
 {
     private string text = "";
 
+    /// <summary>A missing file is a new object, a missing folder an error.</summary>
     public T Read()
     {
-        text = File.Exists(path) ? File.ReadAllText(path) : "";
+        try
+        {
+            text = File.ReadAllText(path);
+        }
+        catch (FileNotFoundException)
+        {
+            text = "";
+        }
+
         try
         {
             return JsonConvert.DeserializeObject<T>(text) ?? new T();
