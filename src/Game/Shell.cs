@@ -28,7 +28,7 @@ public sealed class Shell : IGame
 
     public void Start()
     {
-        openAssets.Wait();
+        openAssets.GetAwaiter().GetResult();
         bars = new SideBars();
         SetIcon();
         FitStage();
