@@ -18,7 +18,8 @@ public static class FrameTasks
     {
         var task = new FrameTask();
         task.steps.Push(steps);
-        if (Advance(task, out object? waiting))
+        object? waiting = null;
+        if (Advance(task, ref waiting))
             running.Add((task, waiting));
         return task;
     }
@@ -39,7 +40,7 @@ public static class FrameTasks
             (FrameTask task, object? waiting) = running[i];
             if (task.IsDone)
                 continue;
-            if (IsStillWaiting(waiting) || Advance(task, out waiting))
+            if (Advance(task, ref waiting))
                 running[kept++] = (task, waiting);
         }
 
@@ -65,11 +66,14 @@ public static class FrameTasks
         _ => false
     };
 
-    private static bool Advance(FrameTask task, out object? waiting)
+    /// <summary>Goes on when the wait is over, up to the next one. False when the task has ended.</summary>
+    private static bool Advance(FrameTask task, ref object? waiting)
     {
-        waiting = null;
         try
         {
+            if (IsStillWaiting(waiting))
+                return true;
+            waiting = null;
             while (!task.IsDone && task.steps.TryPeek(out IEnumerator? steps))
             {
                 if (!steps.MoveNext())
