@@ -193,23 +193,30 @@ public partial class UiManager
             case UiState.MODE or UiState.HEROES or UiState.ARTIFACTS or UiState.SHOP:
                 state = UiState.NONE;
                 break;
-            case UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_NEW or UiState.HEROES_RUNES:
+            case UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_NEW or UiState.HEROES_RUNES or UiState.HEROES_TRINKETS:
                 state = UiState.HEROES;
                 break;
             case UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT:
                 state = UiState.MODE;
                 break;
-            case UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY:
-                state = panelShop.isHubMode ? UiState.HUB_SHOP : UiState.SHOP;
+            case UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP:
+                state = ShopPage;
                 break;
-            case UiState.HUB_OPTIONS or UiState.HUB_MODE_SETUP or UiState.HUB_ARTIFACTS or UiState.HUB_SHOP:
+            case UiState.HUB_OPTIONS or UiState.HUB_MODE_SETUP or UiState.HUB_ARTIFACTS or UiState.HUB_SHOP or UiState.HUB_DATABASE_HEROES
+                or UiState.HUB_DATABASE_TOTEMS or UiState.HUB_DATABASE_TRINKETS or UiState.HUB_ACHIEVEMENTS or UiState.HUB_CHARMS:
                 state = UiState.HUB;
                 break;
             case UiState.HUB_MODE_SETUP_TOTEM or UiState.HUB_MODE_SETUP_HERO:
                 state = UiState.HUB_MODE_SETUP;
                 break;
-            case UiState.HUB_CREDITS:
+            case UiState.HUB_CREDITS or UiState.SUPPORT_POPUP:
                 state = UiState.HUB_OPTIONS;
+                break;
+            case UiState.SELECT_TRINKET:
+                state = UiState.HEROES_TRINKETS;
+                break;
+            case UiState.CHARM_INFO_POPUP:
+                state = UiState.HUB_CHARMS;
                 break;
         }
         AddUiSound(SoundArchieve.inst.uiMenuBack);

@@ -11,10 +11,18 @@ public partial class UiManager
     private const float HEADER_HEIGHT = 90f;
 
     // Which popup lies over which. What is missing here hangs in the sheet and slides with it.
-    private static readonly int[] subContentOrder =
+    private static readonly SubContent[] subContentOrder =
     [
-        48, 18, 19, 21, 23, 26, 45, 14, 32, 22, 35, 33, 28, 4, 49, 2, 3, 5, 6, 7, 8, 9, 10, 11, 12, 13, 15, 16, 17, 20,
-        36, 37, 38, 39, 40, 41, 42, 43, 44, 46, 50, 51, 52, 53, 24, 29, 25, 30, 34, 27,
+        SubContent.HUB_ARTIFACTS, SubContent.HUB, SubContent.OPTIONS, SubContent.DATABASE, SubContent.DATABASE_TOTEMS, SubContent.CREDITS,
+        SubContent.HUB_CHARMS, SubContent.MODE_SETUP, SubContent.SELECT_TRINKET, SubContent.DATABASE_HEROES, SubContent.DATABASE_TRINKETS,
+        SubContent.ACHIEVEMENTS, SubContent.ARTIFACT_INFO, SubContent.HUB_SHOP, SubContent.ARTIFACT_CRAFT, SubContent.ARTIFACT_REROLL,
+        SubContent.LOOTPACK_SELECT, SubContent.LOOTPACK_SUMMARY, SubContent.PRESTIGE, SubContent.UNLOCK_REWARD, SubContent.MERCHANT_ITEM,
+        SubContent.OFFLINE_EARNINGS, SubContent.NEW_HERO, SubContent.SELECT_TOTEM, SubContent.LOOTPACK_OPENING, SubContent.CHALLENGE_WIN,
+        SubContent.CHALLENGE_LOSE, SubContent.EVOLVE, SubContent.AD_POPUP, SubContent.MINE, SubContent.SUPPORT, SubContent.TRINKET_PACK,
+        SubContent.CHANGE_SKIN, SubContent.SKIN_PACK_OPENING, SubContent.SKIN_BUYING, SubContent.STORE_NOTICE, SubContent.RIFT_SELECT,
+        SubContent.CHARM_SELECTING, SubContent.CHARM_INFO, SubContent.FLASH_OFFER_CHARM, SubContent.CHARM_PACK, SubContent.CHARM_PACK_OPENING,
+        SubContent.RIFT_EFFECTS, SubContent.CURRENCY_WARNING, SubContent.GENERAL_POPUP, SubContent.SERVER_REWARD, SubContent.HOLD_BAR,
+        SubContent.TRINKET_QUESTION, SubContent.UPDATE_REQUIRED,
     ];
 
     /// <summary>What belongs to the battle: totals, buttons, the ring.</summary>
@@ -43,23 +51,23 @@ public partial class UiManager
 
     private Node LayOutSheet()
     {
-        menuContents = new Node[9];
-        menuContents[1] = Content(panelMode = new PanelMode());
-        menuContents[2] = Content(panelHeroes = new PanelHeroes());
-        menuContents[3] = Content(new Node("ArtifactsTab"));
-        menuContents[4] = Content(panelShop = new PanelShop());
-        menuContents[5] = Content(new Node("HeroSubScreens"));
-        menuContents[6] = Content(panelUnlocks = new PanelUnlocks());
-        menuContents[7] = Page(panelHeroesRunes = new PanelHeroesRunes());
-        menuContents[8] = Content(new Node("RunningCharms"));
+        menuContents = new Node[(int)MenuContent.RIFT_CHARMS + 1];
+        Place(MenuContent.MODE, panelMode = new PanelMode());
+        Place(MenuContent.HEROES, panelHeroes = new PanelHeroes());
+        Place(MenuContent.ARTIFACTS, new Node("ArtifactsTab"));
+        Place(MenuContent.SHOP, panelShop = new PanelShop());
+        Place(MenuContent.HERO_SUB_SCREENS, new Node("HeroSubScreens"));
+        Place(MenuContent.UNLOCKS, panelUnlocks = new PanelUnlocks());
+        menuContents[(int)MenuContent.RUNES] = Page(panelHeroesRunes = new PanelHeroesRunes());
+        Place(MenuContent.RIFT_CHARMS, new Node("RunningCharms"));
 
-        menuSubContents = new Node[54];
-        menuSubContents[0] = Page(panelGearScreen = new PanelGearScreen());
-        menuSubContents[1] = Page(panelSkillsScreen = new PanelSkillsScreen());
+        menuSubContents = new Node[(int)SubContent.RIFT_EFFECTS + 1];
+        Place(SubContent.GEAR, panelGearScreen = new PanelGearScreen());
+        Place(SubContent.SKILLS, panelSkillsScreen = new PanelSkillsScreen());
         panelTrinketsScreen = new PanelTrinketsScreen();
-        menuSubContents[31] = Page(new Node("TrinketsScreen"));
-        LayOutHeroSubScreens(menuContents[5]);
-        menuSubContents[47] = Page(panelArtifactScroller = new PanelArtifactScroller());
+        Place(SubContent.TRINKETS, new Node("TrinketsScreen"));
+        LayOutHeroSubScreens(menuContents[(int)MenuContent.HERO_SUB_SCREENS]);
+        Place(SubContent.ARTIFACTS, panelArtifactScroller = new PanelArtifactScroller());
 
         var sheet = new Node("Sheet") { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 0f) };
         sheet.Behaviours.Add(uiTabMenuAnim = new TabMenuAnim { canvasRecttransform = uiElementsRect });
@@ -68,8 +76,8 @@ public partial class UiManager
             new ColorBox(Color.FromHex("2B1C3A")) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 0f), Height = 14f },
             uiBg = new Image(Drawn.Wall(Palette.HeroesWall)) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1f), Height = 1640f, Stretches = true },
             scrollView = new ScrollView { Anchor = Anchor.Fill, OffsetMin = new(0f, TAB_BAR_HEIGHT), OffsetMax = new(0f, -HEADER_HEIGHT) },
-            menuSubContents[0], menuSubContents[1], menuSubContents[31],
-            gameplayArtifactsTabParent = new Node("Artifacts") { Anchor = Anchor.Fill, Children = { menuSubContents[47] } },
+            menuSubContents[(int)SubContent.GEAR], menuSubContents[(int)SubContent.SKILLS], menuSubContents[(int)SubContent.TRINKETS],
+            gameplayArtifactsTabParent = new Node("Artifacts") { Anchor = Anchor.Fill, Children = { menuSubContents[(int)SubContent.ARTIFACTS] } },
             new Image("screens/widgets#scroll-edge-bottom") { Anchor = Anchor.Bottom, Pivot = new(0.5f, 0f), At = new(0f, TAB_BAR_HEIGHT), HitTarget = false },
             LayOutHeader());
         scrollView.Behaviours.Add(new VhoScrollView());
@@ -96,37 +104,37 @@ public partial class UiManager
 
     private void LayOutSubContents()
     {
-        menuSubContents[2] = Page(panelArtifactsCraft = new PanelArtifactsCraft());
-        menuSubContents[5] = Page(shopLootpackSelect = new ShopLootpackSelect());
-        menuSubContents[6] = Page(shopLootpackSummary = new ShopLootpackSummary());
-        menuSubContents[7] = Page(panelPrestige = new PanelPrestige());
-        menuSubContents[8] = Page(panelUnlockReward = new PanelChallengeWin { isActuallyUnlock = true });
-        menuSubContents[9] = Page(panelMerchantItemSelect = new PanelMerchantItemSelect());
-        menuSubContents[10] = Page(panelOfflineEarnings = new PanelOfflineEarnings());
-        menuSubContents[11] = Page(panelNewHero = new PanelNewHero());
-        menuSubContents[12] = Page(panelSelectTotem = new PanelSelectTotem());
-        menuSubContents[13] = Page(shopLootpackOpening = new ShopLootpackOpening());
-        menuSubContents[14] = Page(panelHubModeSetup = new PanelHubModeSetup());
-        menuSubContents[15] = Page(panelChallengeWin = new PanelChallengeWin());
-        menuSubContents[16] = Page(panelChallengeLose = new PanelChallengeLose());
-        menuSubContents[18] = Page(panelHub = new PanelHub());
-        menuSubContents[19] = Page(hubOptions = new HubOptions());
-        menuSubContents[20] = Page(panelAdPopup = new PanelAdPopup());
-        menuSubContents[24] = Page(panelCurrencyWarning = new PanelCurrencyWarning());
-        menuSubContents[25] = Page(panelServerReward = new PanelServerReward());
-        menuSubContents[26] = Page(panelCredits = new PanelCredits());
-        menuSubContents[27] = Page(panelUpdateRequired = new PanelUpdateRequired());
-        menuSubContents[29] = Page(panelGeneralPopup = new PanelGeneralPopup());
-        menuSubContents[30] = Page(panelGeneralPopup.holdBar);
-        menuSubContents[42] = Page(xiaomiWarningPopup = new XiaomiWarningPopup());
-        menuSubContents[48] = Page(panelHubartifacts = new PanelHubArtifacts());
-        menuSubContents[49] = Page(panelHubShop = new PanelHubShop());
+        Place(SubContent.ARTIFACT_CRAFT, panelArtifactsCraft = new PanelArtifactsCraft());
+        Place(SubContent.LOOTPACK_SELECT, shopLootpackSelect = new ShopLootpackSelect());
+        Place(SubContent.LOOTPACK_SUMMARY, shopLootpackSummary = new ShopLootpackSummary());
+        Place(SubContent.PRESTIGE, panelPrestige = new PanelPrestige());
+        Place(SubContent.UNLOCK_REWARD, panelUnlockReward = new PanelChallengeWin { isActuallyUnlock = true });
+        Place(SubContent.MERCHANT_ITEM, panelMerchantItemSelect = new PanelMerchantItemSelect());
+        Place(SubContent.OFFLINE_EARNINGS, panelOfflineEarnings = new PanelOfflineEarnings());
+        Place(SubContent.NEW_HERO, panelNewHero = new PanelNewHero());
+        Place(SubContent.SELECT_TOTEM, panelSelectTotem = new PanelSelectTotem());
+        Place(SubContent.LOOTPACK_OPENING, shopLootpackOpening = new ShopLootpackOpening());
+        Place(SubContent.MODE_SETUP, panelHubModeSetup = new PanelHubModeSetup());
+        Place(SubContent.CHALLENGE_WIN, panelChallengeWin = new PanelChallengeWin());
+        Place(SubContent.CHALLENGE_LOSE, panelChallengeLose = new PanelChallengeLose());
+        Place(SubContent.HUB, panelHub = new PanelHub());
+        Place(SubContent.OPTIONS, hubOptions = new HubOptions());
+        Place(SubContent.AD_POPUP, panelAdPopup = new PanelAdPopup());
+        Place(SubContent.CURRENCY_WARNING, panelCurrencyWarning = new PanelCurrencyWarning());
+        Place(SubContent.SERVER_REWARD, panelServerReward = new PanelServerReward());
+        Place(SubContent.CREDITS, panelCredits = new PanelCredits());
+        Place(SubContent.UPDATE_REQUIRED, panelUpdateRequired = new PanelUpdateRequired());
+        Place(SubContent.GENERAL_POPUP, panelGeneralPopup = new PanelGeneralPopup());
+        Place(SubContent.HOLD_BAR, panelGeneralPopup.holdBar);
+        Place(SubContent.STORE_NOTICE, xiaomiWarningPopup = new XiaomiWarningPopup());
+        Place(SubContent.HUB_ARTIFACTS, panelHubartifacts = new PanelHubArtifacts());
+        Place(SubContent.HUB_SHOP, panelHubShop = new PanelHubShop());
         var layer = new Node("SubContents") { Anchor = Anchor.Fill };
         uiElementsRect.Add(layer);
-        foreach (int index in subContentOrder)
+        foreach (SubContent place in subContentOrder)
         {
-            if (menuSubContents[index] != null)
-                layer.Add(menuSubContents[index]);
+            if (menuSubContents[(int)place] is { } panel)
+                layer.Add(panel);
         }
     }
 
@@ -144,7 +152,13 @@ public partial class UiManager
         Node.Add(Page(panelTransitionFade), Page(panelTransitionSpine), modelPurchaseLoading);
     }
 
-    private static Node Content(Behaviour panel) => Content(panel.Node);
+    private void Place(MenuContent place, Behaviour panel) => Place(place, panel.Node);
+
+    private void Place(MenuContent place, Node node) => menuContents[(int)place] = Content(node);
+
+    private void Place(SubContent place, Behaviour panel) => Place(place, panel.Node);
+
+    private void Place(SubContent place, Node node) => menuSubContents[(int)place] = Page(node);
 
     /// <summary>A long page: as wide as the sheet, hanging from its upper edge.</summary>
     private static Node Content(Node node)

@@ -28,17 +28,17 @@ public partial class UiManager
 
     public MenuShowCurrency[] menuShowCurrency;
 
-    /// <summary>Long pages in the sheet, one at a time.</summary>
+    /// <summary>By <see cref="MenuContent"/>.</summary>
     private Node[] menuContents;
 
-    /// <summary>Panels and popups, up to four at once.</summary>
+    /// <summary>By <see cref="SubContent"/>.</summary>
     private Node[] menuSubContents;
 
     public bool isScrollViewLocked, isMenuUpForSound, isMenuHubStateForSound;
 
     private const float VISIBLE_ROW = 450f;
 
-    private void OpenMenu(UiState screen, bool isHubState, int buttonIndex, int contentIndex, int sub = -1, int extra = -1, int extra2 = -1)
+    private void OpenMenu(UiState screen, bool isHubState, int buttonIndex, MenuContent content, params ReadOnlySpan<SubContent> panels)
     {
         MenuOpenCloseAnim(buttonIndex >= 0, isHubState);
         if (buttonIndex >= 0 && !isHubState)
@@ -46,14 +46,14 @@ public partial class UiManager
         openTab = buttonIndex;
         for (int i = 0; i < tabBarButtons.Count; i++)
             tabBarButtons[i].isDown = i == buttonIndex;
-        EnableSingleMenuContent(contentIndex, sub, extra, extra2);
-        bool isTabItself = buttonIndex >= 0 && buttonIndex == contentIndex && !isHubState;
+        EnableSingleMenuContent(content, panels);
+        bool isTabItself = buttonIndex >= 0 && buttonIndex == (int)content && !isHubState;
         topBarIcon.Node.Active = isTabItself || screen == UiState.RIFT_RUN_CHARMS;
         if (topBarIcon.Node.Active)
             topBarIcon.SetImage(isTabItself ? buttonIndex : 5);
         textMenuHeader.X = topBarIcon.Node.Active ? 22f : 0f;
         textMenuHeader.Width = topBarIcon.Node.Active ? 260f : 340f;
-        buttonMenuBack.Node.Active = screen != UiState.RIFT_RUN_CHARMS && buttonIndex < contentIndex;
+        buttonMenuBack.Node.Active = screen != UiState.RIFT_RUN_CHARMS && buttonIndex < (int)content;
         if (isHubState && sim.currentGameMode != GameMode.STANDARD)
             sim.TrySwitchGameMode(GameMode.STANDARD);
     }
@@ -73,22 +73,31 @@ public partial class UiManager
         buttonMenuTopBack.Node.Active = isUp;
     }
 
-    private void EnableSingleMenuContent(int contentIndex, int sub, int extra, int extra2, int extra3 = -1)
+    /// <summary>The tab that a page of the run belongs to.</summary>
+    private static int GetTab(MenuContent content) => content switch
+    {
+        MenuContent.HERO_SUB_SCREENS or MenuContent.RUNES => (int)MenuContent.HEROES,
+        MenuContent.UNLOCKS => (int)MenuContent.MODE,
+        MenuContent.RIFT_CHARMS => (int)MenuContent.ARTIFACTS,
+        _ => (int)content,
+    };
+
+    private void EnableSingleMenuContent(MenuContent shown, params ReadOnlySpan<SubContent> panels)
     {
         for (int i = menuContents.Length - 1; i >= 0; i--)
         {
             if (menuContents[i] is not { } content)
                 continue;
-            if (i == contentIndex)
+            if (i == (int)shown)
             {
                 scrollView.Content = content;
                 if (zeroScrollViewContentY)
                     content.Y = 0f;
             }
-            content.Active = i == contentIndex;
+            content.Active = i == (int)shown;
         }
         for (int i = menuSubContents.Length - 1; i >= 0; i--)
-            menuSubContents[i]?.Active = i == sub || i == extra || i == extra2 || i == extra3;
+            menuSubContents[i]?.Active = panels.Contains((SubContent)i);
     }
 
     private static string GetMenuHeaderText(UiState screen) => screen switch

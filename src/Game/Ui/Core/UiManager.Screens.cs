@@ -38,6 +38,25 @@ public partial class UiManager
     partial void InitPanelBuyFlashCharmPopup();
     partial void InitRunCharms();
 
+    partial void OpenEvolution(UiState screen, UiState before);
+    partial void OpenWardrobe(UiState before);
+    partial void OpenSkinBuying();
+    partial void OpenTrinkets(UiState screen);
+    partial void OpenDatabase(UiState screen);
+    partial void OpenReroll(UiState before);
+    partial void OpenArtifactsInfo(UiState before);
+    partial void OpenRiftSelect();
+    partial void OpenRiftEffects(UiState before);
+    partial void OpenCharmDraft();
+    partial void OpenRunningCharms();
+    partial void OpenHubCharms(UiState screen);
+    partial void OpenAchievements();
+    partial void OpenSupport();
+    partial void OpenMine(UiState before);
+    partial void OpenTrinketPack(UiState before);
+    partial void OpenSkinPack();
+    partial void OpenFlashOffer();
+
     partial void UpdateTopUi(World activeWorld, Challenge challenge, float dt);
     partial void UpdateMerchantCounters(World activeWorld, Challenge challenge);
     partial void UpdateRingUi(float dt, World activeWorld, bool isModeSetup);
@@ -68,6 +87,27 @@ public partial class UiManager
     partial void UpdateHubModeSetupScreen();
     partial void UpdateChallengeWinScreen(float dt);
     partial void UpdateHeroesRunesScreen(TotemDataBase totemDataBase, PanelHeroesRunes panelHeroesRunes);
+    partial void UpdateCharmEffectsPanel();
+    partial void UpdateArtifactsRerollScreen();
+    partial void UpdateArtifactsInfoScreen();
+    partial void UpdateHubDatabaseHeroes();
+    partial void UpdateHubDatabaseTotems();
+    partial void UpdateHubDatabaseTrinkets();
+    partial void UpdateHeroesTrinkets();
+    partial void UpdateSelectTrinket();
+    partial void UpdateHubAchievements();
+    partial void UpdateMine(float dt);
+    partial void UpdateTrinketOpenPopup();
+    partial void UpdateHeroSkinPopup();
+    partial void UpdateSkinBuyingWarningPopup();
+    partial void UpdateRiftSelectPopup();
+    partial void UpdatePanelCharmSelect();
+    partial void UpdateRunningCarmsTab();
+    partial void UpdateHubCharms();
+    partial void UpdateCharmInfoPopup();
+    partial void UpdateFlashOfferCharmPopup();
+    partial void UpdateCharmPackSelect();
+    partial void UpdateCharmPackOpening();
 
     partial void OnClickedSkillsScreenNextHero(bool isNext);
     partial void OnClickedPrestige(bool isMega);

@@ -11,28 +11,49 @@ public partial class UiManager
                 panelShop.isHubMode = false;
                 if (IsShopState(before) || before == UiState.CURRENCY_WARNING || (before == UiState.GENERAL_POPUP && panelGeneralPopup.state == PanelGeneralPopup.State.SHOP))
                     zeroScrollViewContentY = false;
-                OpenScrolling(screen, 4, 4);
+                OpenScrolling(screen, MenuContent.SHOP);
                 SetShopParent(1);
                 AskForTime();
                 break;
             case UiState.HUB_SHOP:
                 panelShop.isHubMode = true;
-                OpenHub(screen, 4, 49);
+                OpenOverHubShop(screen);
                 SetShopParent(2);
                 panelShop.childrenContentSizeFitter.SetSize(0f, false);
                 panelHubShop.scrollView.Content?.Height = panelShop.Node.Height;
                 AskForTime();
                 break;
             case UiState.SHOP_LOOTPACK_SELECT:
-                OpenOverEitherShop(screen, 5);
+                OpenOverEitherShop(screen, SubContent.LOOTPACK_SELECT);
                 shopLootpackSelect.timer = 0f;
                 break;
             case UiState.SHOP_LOOTPACK_SUMMARY:
-                OpenOverEitherShop(screen, 6);
+                OpenOverEitherShop(screen, SubContent.LOOTPACK_SUMMARY);
                 shopLootpackSummary.timer = 0f;
                 break;
             case UiState.SHOP_LOOTPACK_OPENING:
-                OpenOverEitherShop(screen, 13, before == UiState.SHOP_LOOTPACK_SELECT ? 5 : -1);
+                if (before == UiState.SHOP_LOOTPACK_SELECT)
+                    OpenOverEitherShop(screen, SubContent.LOOTPACK_OPENING, SubContent.LOOTPACK_SELECT);
+                else
+                    OpenOverEitherShop(screen, SubContent.LOOTPACK_OPENING);
+                break;
+            case UiState.SHOP_MINE:
+                OpenMine(before);
+                break;
+            case UiState.SHOP_TRINKET_OPEN_POPUP:
+                OpenTrinketPack(before);
+                break;
+            case UiState.SHOP_SKINPACK_OPENING:
+                OpenSkinPack();
+                break;
+            case UiState.BUY_FLASH_OFFER_CHARM:
+                OpenFlashOffer();
+                break;
+            case UiState.SHOP_CHARM_PACK_SELECT:
+                OpenOverEitherShop(screen, SubContent.CHARM_PACK);
+                break;
+            case UiState.SHOP_CHARM_PACK_OPENING:
+                OpenOverEitherShop(screen, SubContent.CHARM_PACK_OPENING);
                 break;
             default:
                 throw new NotImplementedException($"There is no screen for {screen}.");
@@ -44,19 +65,21 @@ public partial class UiManager
         or UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.SHOP_SKINPACK_OPENING
         or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_CHARM_PACK_OPENING;
 
-    private void OpenOverEitherShop(UiState screen, int sub, int extra = -1)
+    private void OpenOverEitherShop(UiState screen, params ReadOnlySpan<SubContent> panels)
     {
         if (panelShop.isHubMode)
-            OpenHub(screen, 4, sub, extra, 49);
+            OpenOverHubShop(screen, panels);
         else
-            OpenOverShop(screen, sub, extra);
+            OpenOverShop(screen, panels);
     }
 
-    private void OpenOverShop(UiState screen, int sub, int extra = -1)
+    private void OpenOverHubShop(UiState screen, params ReadOnlySpan<SubContent> panels) =>
+        OpenMenu(screen, true, -1, MenuContent.SHOP, [SubContent.HUB_SHOP, .. panels]);
+
+    private void OpenOverShop(UiState screen, params ReadOnlySpan<SubContent> panels)
     {
         zeroScrollViewContentY = false;
-        isScrollViewLocked = false;
-        OpenRun(screen, 4, 4, sub, extra);
+        OpenScrolling(screen, MenuContent.SHOP, panels);
     }
 
     private static void AskForTime()

@@ -53,7 +53,7 @@ public partial class UiManager
         WireButtons();
         CallToInits();
 
-        EnableSingleMenuContent(-1, -1, -1, -1, -1);
+        EnableSingleMenuContent(MenuContent.NONE);
         panelNewHero.uiManager = this;
         timerStageSkip = periodStageSkip;
         heroUnlockHintKeys = sim.GetHeroUnlockHintStrings();

@@ -38,26 +38,26 @@ public partial class UiManager
         {
             case UiState.NONE:
                 panelShop.isHubMode = false;
-                OpenRun(screen, -1, -1);
+                OpenRun(screen);
                 break;
             case UiState.HUB:
                 panelHub.buttonGameModeStandard.Disableinfo();
                 panelHub.buttonGameModeCrusade.Disableinfo();
                 panelHub.buttonGameModeRift.Disableinfo();
-                OpenHub(screen, -1, 18);
+                OpenHub(screen, SubContent.HUB);
                 break;
             case UiState.MODE:
                 panelMode.buttonAbandonChallenge.text!.Text = LM.Get(sim.currentGameMode == GameMode.RIFT ? "UI_MODE_ABANDON_RIFT" : "UI_MODE_ABANDON");
-                OpenScrolling(screen, 1, 1);
+                OpenScrolling(screen, MenuContent.MODE);
                 break;
             case UiState.HEROES:
-                OpenScrolling(screen, 2, 2);
+                OpenScrolling(screen, MenuContent.HEROES);
                 break;
             case UiState.ARTIFACTS:
                 ResetArtifactList(before);
                 SetArtifactScrollParent(1);
                 ScrollArtifactsToTop(before);
-                OpenRun(screen, 3, 3, 47);
+                OpenRun(screen, MenuContent.ARTIFACTS, SubContent.ARTIFACTS);
                 UpdateArtifactScroll();
                 break;
             case UiState.HUB_ARTIFACTS:
@@ -65,87 +65,87 @@ public partial class UiManager
                 UpdateArtifactScroll();
                 SetArtifactScrollParent(2);
                 ScrollArtifactsToTop(before);
-                OpenHub(screen, -1, 47, 48);
+                OpenHub(screen, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS);
                 break;
             case UiState.ARTIFACTS_CRAFT:
                 OpenCrafting(before);
                 break;
             case UiState.HEROES_GEAR:
                 SetHeroSubTab(panelGearScreen.buttonTab);
-                OpenRun(screen, 2, 5, 0);
+                OpenRun(screen, MenuContent.HERO_SUB_SCREENS, SubContent.GEAR);
                 break;
             case UiState.HEROES_SKILL:
                 SetHeroSubTab(panelSkillsScreen.buttonTab);
                 panelSkillsScreen.ResetSelectedSkill();
-                OpenRun(screen, 2, 5, 1);
+                OpenRun(screen, MenuContent.HERO_SUB_SCREENS, SubContent.SKILLS);
                 break;
             case UiState.HEROES_NEW:
                 PrepareNewHero(panelNewHero.buttonNewHeroBuy.Node);
-                OpenRun(screen, 2, 2, 11);
+                OpenRun(screen, MenuContent.HEROES, SubContent.NEW_HERO);
                 break;
             case UiState.HEROES_RUNES:
-                OpenRun(screen, 2, 7);
+                OpenRun(screen, MenuContent.RUNES);
                 break;
             case UiState.MODE_UNLOCKS:
-                OpenScrolling(screen, 1, 6);
+                OpenScrolling(screen, MenuContent.UNLOCKS);
                 panelUnlocks.SetPanelPositions(sim.activeWorld.unlocks.Count);
                 panelUnlocks.SetContentSize();
                 break;
             case UiState.MODE_PRESTIGE:
-                OpenRun(screen, 1, 1, 7);
+                OpenRun(screen, MenuContent.MODE, SubContent.PRESTIGE);
                 PreparePrestige();
                 break;
             case UiState.MODE_MERCHANT_ITEM_SELECT:
-                OpenRun(screen, 1, 1, 9);
+                OpenRun(screen, MenuContent.MODE, SubContent.MERCHANT_ITEM);
                 break;
             case UiState.MODE_UNLOCK_REWARD:
-                OpenRun(screen, -1, -1, 8);
+                OpenRun(screen, SubContent.UNLOCK_REWARD);
                 OpenResult(panelUnlockReward);
                 panelUnlockReward.returnToStateAfterFadeOut = false;
                 AddUiSound(SoundArchieve.inst.uiUnlockPopup);
                 break;
             case UiState.OFFLINE_EARNINGS:
                 panelOfflineEarnings.timer = 0f;
-                OpenRun(screen, -1, -1, 10);
+                OpenRun(screen, SubContent.OFFLINE_EARNINGS);
                 break;
             case UiState.CHALLENGE_WIN:
-                OpenRun(screen, -1, -1, 15);
+                OpenRun(screen, SubContent.CHALLENGE_WIN);
                 panelChallengeWin.isRift = sim.currentGameMode == GameMode.RIFT;
                 OpenResult(panelChallengeWin);
                 break;
             case UiState.CHALLENGE_LOSE:
-                OpenRun(screen, -1, -1, 16);
+                OpenRun(screen, SubContent.CHALLENGE_LOSE);
                 OpenLoss();
                 break;
             case UiState.HUB_OPTIONS:
-                OpenHub(screen, -1, 19);
+                OpenHub(screen, SubContent.OPTIONS);
                 stateJustChanged = true;
                 hubOptions.panelAdvancedOptions.OrderWidgetPositions(CountNotificationSwitches());
                 break;
             case UiState.HUB_CREDITS:
-                OpenHub(screen, -1, 26);
+                OpenHub(screen, SubContent.CREDITS);
                 break;
             case UiState.HUB_MODE_SETUP:
                 SetModeSetupButtons();
-                OpenHub(screen, -1, 14);
+                OpenHub(screen, SubContent.MODE_SETUP);
                 break;
             case UiState.HUB_MODE_SETUP_TOTEM:
                 panelSelectTotem.selected = -1;
-                OpenHub(screen, -1, 14, 12);
+                OpenHub(screen, SubContent.MODE_SETUP, SubContent.SELECT_TOTEM);
                 break;
             case UiState.HUB_MODE_SETUP_HERO:
                 PrepareNewHero(panelNewHero.buttonSelectHero.Node);
-                OpenHub(screen, -1, 14, 11);
+                OpenHub(screen, SubContent.MODE_SETUP, SubContent.NEW_HERO);
                 break;
             case UiState.UPDATE_REQUIRED:
-                OpenHub(screen, -1, 27);
+                OpenHub(screen, SubContent.UPDATE_REQUIRED);
                 panelUpdateRequired.Open(hasStore: StorePage.Length > 0);
                 break;
             case UiState.AD_POPUP:
                 if (panelShop.isHubMode)
-                    OpenMenu(screen, false, -1, 4, 20, 49);
+                    OpenMenu(screen, false, -1, MenuContent.SHOP, SubContent.AD_POPUP, SubContent.HUB_SHOP);
                 else
-                    OpenRun(screen, -1, -1, 20);
+                    OpenRun(screen, SubContent.AD_POPUP);
                 panelAdPopup.timer = 0f;
                 break;
             case UiState.XIAOMI_WARNING_POPUP:
@@ -157,20 +157,66 @@ public partial class UiManager
             case UiState.CURRENCY_WARNING:
                 OpenCurrencyWarning(before);
                 break;
+            case UiState.HEROES_EVOLVE or UiState.HUB_DATABASE_EVOLVE:
+                OpenEvolution(screen, before);
+                break;
+            case UiState.CHANGE_SKIN:
+                OpenWardrobe(before);
+                break;
+            case UiState.SKIN_BUYING_WARNING:
+                OpenSkinBuying();
+                break;
+            case UiState.HEROES_TRINKETS or UiState.SELECT_TRINKET:
+                OpenTrinkets(screen);
+                break;
+            case UiState.HUB_DATABASE_HEROES or UiState.HUB_DATABASE_TOTEMS or UiState.HUB_DATABASE_TRINKETS:
+                OpenDatabase(screen);
+                break;
+            case UiState.ARTIFACTS_REROLL:
+                OpenReroll(before);
+                break;
+            case UiState.ARTIFACTS_INFO:
+                OpenArtifactsInfo(before);
+                break;
+            case UiState.RIFT_SELECT_POPUP:
+                OpenRiftSelect();
+                break;
+            case UiState.RIFT_EFFECTS_INFO:
+                OpenRiftEffects(before);
+                break;
+            case UiState.CHARM_SELECTING:
+                OpenCharmDraft();
+                break;
+            case UiState.RIFT_RUN_CHARMS:
+                OpenRunningCharms();
+                break;
+            case UiState.HUB_CHARMS or UiState.CHARM_INFO_POPUP:
+                OpenHubCharms(screen);
+                break;
+            case UiState.HUB_ACHIEVEMENTS:
+                OpenAchievements();
+                break;
+            case UiState.SUPPORT_POPUP:
+                OpenSupport();
+                break;
             default:
                 OpenShopState(screen, before);
                 break;
         }
     }
 
-    private void OpenRun(UiState screen, int tab, int content, int sub = -1, int extra = -1) => OpenMenu(screen, false, tab, content, sub, extra);
+    /// <summary>A page of the run, with its tab pressed.</summary>
+    private void OpenRun(UiState screen, MenuContent content, params ReadOnlySpan<SubContent> panels) => OpenMenu(screen, false, GetTab(content), content, panels);
 
-    private void OpenHub(UiState screen, int content, int sub, int extra = -1, int extra2 = -1) => OpenMenu(screen, true, -1, content, sub, extra, extra2);
+    /// <summary>Panels over the battle.</summary>
+    private void OpenRun(UiState screen, params ReadOnlySpan<SubContent> panels) => OpenRun(screen, MenuContent.NONE, panels);
 
-    private void OpenScrolling(UiState screen, int tab, int content)
+    private void OpenHub(UiState screen, params ReadOnlySpan<SubContent> panels) => OpenMenu(screen, true, -1, MenuContent.NONE, panels);
+
+    private void OpenScrolling(UiState screen, MenuContent content, params ReadOnlySpan<SubContent> panels)
     {
         isScrollViewLocked = false;
-        OpenRun(screen, tab, content);
+        OpenRun(screen, content, panels);
     }
 
     private void SetHeroSubTab(GameButton? open)
@@ -246,9 +292,9 @@ public partial class UiManager
         panelArtifactsCraft.uistateToReturn = before;
         panelArtifactScroller.qpToShow = sim.GetArtifactTotalQuality();
         if (before == UiState.ARTIFACTS)
-            OpenRun(UiState.ARTIFACTS_CRAFT, 3, 3, 2, 47);
+            OpenRun(UiState.ARTIFACTS_CRAFT, MenuContent.ARTIFACTS, SubContent.ARTIFACT_CRAFT, SubContent.ARTIFACTS);
         else
-            OpenHub(UiState.ARTIFACTS_CRAFT, -1, 2, 47, 48);
+            OpenHub(UiState.ARTIFACTS_CRAFT, SubContent.ARTIFACT_CRAFT, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS);
         sounds.Add(new SoundEventUiVariedVoiceSimple(SoundArchieve.inst.voAlchemistCraft, HeroIds.ALCHEMIST, 1f));
         sounds.Add(new SoundEventUiLooped(SoundArchieve.inst.uiAlchemyAmbient, HeroIds.ALCHEMY_AMBIENT, 1f));
     }
@@ -258,13 +304,13 @@ public partial class UiManager
         const UiState SCREEN = UiState.GENERAL_POPUP;
         switch (panelGeneralPopup.state)
         {
-            case PanelGeneralPopup.State.NONE: OpenRun(SCREEN, -1, -1, 29); break;
-            case PanelGeneralPopup.State.OPTIONS: OpenHub(SCREEN, -1, 19, 29); break;
-            case PanelGeneralPopup.State.HARD_RESET: OpenHub(SCREEN, -1, 19, 29, 30); break;
-            case PanelGeneralPopup.State.MODE: OpenRun(SCREEN, 1, 1, 29); break;
-            case PanelGeneralPopup.State.SHOP when panelShop.isHubMode: OpenHub(SCREEN, 4, 29, 49); break;
-            case PanelGeneralPopup.State.SHOP: OpenOverShop(SCREEN, 29); break;
-            case PanelGeneralPopup.State.SERVER_REWARD: OpenRun(SCREEN, -1, -1, 25, 29); break;
+            case PanelGeneralPopup.State.NONE: OpenRun(SCREEN, SubContent.GENERAL_POPUP); break;
+            case PanelGeneralPopup.State.OPTIONS: OpenHub(SCREEN, SubContent.OPTIONS, SubContent.GENERAL_POPUP); break;
+            case PanelGeneralPopup.State.HARD_RESET: OpenHub(SCREEN, SubContent.OPTIONS, SubContent.GENERAL_POPUP, SubContent.HOLD_BAR); break;
+            case PanelGeneralPopup.State.MODE: OpenRun(SCREEN, MenuContent.MODE, SubContent.GENERAL_POPUP); break;
+            case PanelGeneralPopup.State.SHOP when panelShop.isHubMode: OpenOverHubShop(SCREEN, SubContent.GENERAL_POPUP); break;
+            case PanelGeneralPopup.State.SHOP: OpenOverShop(SCREEN, SubContent.GENERAL_POPUP); break;
+            case PanelGeneralPopup.State.SERVER_REWARD: OpenRun(SCREEN, SubContent.SERVER_REWARD, SubContent.GENERAL_POPUP); break;
             default: throw new NotImplementedException();
         }
     }
@@ -275,9 +321,9 @@ public partial class UiManager
             return;
         xiaomiWarningPopup.oldState = before;
         if (before == UiState.HUB)
-            OpenHub(UiState.XIAOMI_WARNING_POPUP, -1, 18, 42);
+            OpenHub(UiState.XIAOMI_WARNING_POPUP, SubContent.HUB, SubContent.STORE_NOTICE);
         else
-            OpenRun(UiState.XIAOMI_WARNING_POPUP, -1, -1, 42);
+            OpenRun(UiState.XIAOMI_WARNING_POPUP, SubContent.STORE_NOTICE);
     }
 
     private void OpenCurrencyWarning(UiState before)
@@ -286,11 +332,11 @@ public partial class UiManager
         currencyWarningInHub = before == UiState.HUB_ARTIFACTS;
         switch (before)
         {
-            case UiState.MODE: OpenRun(SCREEN, 1, 1, 24); break;
-            case UiState.ARTIFACTS: OpenRun(SCREEN, 3, 3, 24, 47); break;
-            case UiState.HEROES_GEAR: OpenRun(SCREEN, 2, 5, 24, 0); break;
-            case UiState.MODE_MERCHANT_ITEM_SELECT: OpenRun(SCREEN, 1, 1, 9, 24); break;
-            case UiState.HUB_ARTIFACTS: OpenHub(SCREEN, -1, 47, 48, 24); break;
+            case UiState.MODE: OpenRun(SCREEN, MenuContent.MODE, SubContent.CURRENCY_WARNING); break;
+            case UiState.ARTIFACTS: OpenRun(SCREEN, MenuContent.ARTIFACTS, SubContent.CURRENCY_WARNING, SubContent.ARTIFACTS); break;
+            case UiState.HEROES_GEAR: OpenRun(SCREEN, MenuContent.HERO_SUB_SCREENS, SubContent.CURRENCY_WARNING, SubContent.GEAR); break;
+            case UiState.MODE_MERCHANT_ITEM_SELECT: OpenRun(SCREEN, MenuContent.MODE, SubContent.MERCHANT_ITEM, SubContent.CURRENCY_WARNING); break;
+            case UiState.HUB_ARTIFACTS: OpenHub(SCREEN, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS, SubContent.CURRENCY_WARNING); break;
         }
         panelCurrencyWarning.buttonCancel.onClick = () =>
         {

@@ -134,6 +134,7 @@ public partial class UiManager : Behaviour
     {
         switch (state)
         {
+            case UiState.NONE: UpdateCharmEffectsPanel(); break;
             case UiState.HUB: UpdateHubScreen(); break;
             case UiState.MODE: UpdateModeScreen(world); break;
             case UiState.HEROES: UpdateHeroesScreen(world); break;
@@ -160,6 +161,26 @@ public partial class UiManager : Behaviour
             case UiState.AD_POPUP: panelAdPopup.timer += dt; break;
             case UiState.UPDATE_REQUIRED: panelUpdateRequired.Advance(dt); break;
             case UiState.GENERAL_POPUP: UpdateGeneralPopup(dt); break;
+            case UiState.ARTIFACTS_REROLL: UpdateArtifactsRerollScreen(); break;
+            case UiState.ARTIFACTS_INFO: UpdateArtifactsInfoScreen(); break;
+            case UiState.HUB_DATABASE_HEROES: UpdateHubDatabaseHeroes(); break;
+            case UiState.HUB_DATABASE_TOTEMS: UpdateHubDatabaseTotems(); break;
+            case UiState.HUB_DATABASE_TRINKETS: UpdateHubDatabaseTrinkets(); break;
+            case UiState.HEROES_TRINKETS: UpdateHeroesTrinkets(); break;
+            case UiState.SELECT_TRINKET: UpdateSelectTrinket(); break;
+            case UiState.HUB_ACHIEVEMENTS: UpdateHubAchievements(); break;
+            case UiState.SHOP_MINE: UpdateMine(dt); break;
+            case UiState.SHOP_TRINKET_OPEN_POPUP: UpdateTrinketOpenPopup(); break;
+            case UiState.CHANGE_SKIN: UpdateHeroSkinPopup(); break;
+            case UiState.SKIN_BUYING_WARNING: UpdateSkinBuyingWarningPopup(); break;
+            case UiState.RIFT_SELECT_POPUP: UpdateRiftSelectPopup(); break;
+            case UiState.CHARM_SELECTING: UpdatePanelCharmSelect(); break;
+            case UiState.RIFT_RUN_CHARMS: UpdateRunningCarmsTab(); break;
+            case UiState.HUB_CHARMS: UpdateHubCharms(); break;
+            case UiState.CHARM_INFO_POPUP: UpdateCharmInfoPopup(); break;
+            case UiState.BUY_FLASH_OFFER_CHARM: UpdateFlashOfferCharmPopup(); break;
+            case UiState.SHOP_CHARM_PACK_SELECT: UpdateCharmPackSelect(); break;
+            case UiState.SHOP_CHARM_PACK_OPENING: UpdateCharmPackOpening(); break;
         }
     }
 

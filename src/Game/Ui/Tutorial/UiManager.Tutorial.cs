@@ -5,11 +5,6 @@ namespace Ui;
 // When a lesson begins.
 public partial class UiManager
 {
-    private const int MINE_PAGE = 36;
-    private const int TRINKET_PACK_PAGE = 38;
-    private const int CHARM_PACK_PAGE = 51;
-    private const int RIFT_EFFECTS_PAGE = 53;
-
     // In this order; the first whose time has come wins the frame, even if it declines.
     private (Func<bool> IsTime, Action Begin)[] lessons;
 
@@ -41,18 +36,18 @@ public partial class UiManager
                 && sim.unlockedHeroIds.Count > 5 && sim.IsActiveMode(GameMode.STANDARD), ReadyForHeroPrestigeReminder),
             (() => mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN && IsInBattle && sim.numArtifactSlotsMythical > 0, UnlockedMythicalArtifactsScreen),
             (() => gearScreen == GearScreen.BEFORE_BEGIN && IsInBattle && CanShowTutorialGearScreen(), CanUpgradeGear),
-            (() => trinketShop == TrinketShop.BEFORE_BEGIN && IsInBattle && sim.numTrinketSlots > 0 && HasPage(TRINKET_PACK_PAGE), HasTrinketSlot),
+            (() => trinketShop == TrinketShop.BEFORE_BEGIN && IsInBattle && sim.numTrinketSlots > 0 && HasPage(SubContent.TRINKET_PACK), HasTrinketSlot),
             (() => trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN && panelSelectTrinket != null && CanShowTutorialTrinkets(), HasTrinketAndFirstHeroThatCanEquipIt),
-            (() => mineUnlock == MineUnlock.BEFORE_BEGIN && IsInBattle && sim.MineAnyUnlocked() && HasPage(MINE_PAGE), MineUnlocked),
+            (() => mineUnlock == MineUnlock.BEFORE_BEGIN && IsInBattle && sim.MineAnyUnlocked() && HasPage(SubContent.MINE), MineUnlocked),
             (() => dailyUnlock == DailyUnlock.BEFORE_BEGIN && IsInBattle && sim.dailyQuest != null && panelAchievements != null, DailyUnlocked),
             (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest() && panelAchievements != null, DailyCompleted),
             (() => riftsUnlock == RiftsUnlock.BEFORE_BEGIN && state == UiState.HUB && sim.IsModeUnlocked(GameMode.RIFT), OnRiftsUnlocked),
-            (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift && HasPage(RIFT_EFFECTS_PAGE), OnFirstRift),
+            (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift && HasPage(SubContent.RIFT_EFFECTS), OnFirstRift),
             (() => firstCharm == FirstCharm.BEFORE_BEGIN && charmSelectWidget != null && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }
                 && sim.CanDraftCharm(), OnCharmSelectionAvailable),
             (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB && panelHubCharms != null
                 && sim.GetWorld(GameMode.RIFT).unlocks[0].isCollected, CharmCollectionReady),
-            (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0 && HasPage(CHARM_PACK_PAGE), CharmsPackAvailable),
+            (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0 && HasPage(SubContent.CHARM_PACK), CharmsPackAvailable),
             (() => charmLevelUp == CharmLevelUp.BEFORE_BEGIN && firstCharmPack == FirstCharmPack.FIN && state is UiState.HUB_SHOP or UiState.HUB, CharmUpgradeAvailable),
             (() => aeonDust == AeonDust.BEFORE_BEGIN && state == UiState.HUB && sim.IsRiftQuestCompleted() && !panelHub.isAnimatingRiftPoint, AeonDustUnlocked),
             (() => repeatRifts == RepeatRifts.BEFORE_BEGIN && aeonDust == AeonDust.FIN && IsSettingUpRift && panelRiftSelect != null, OnRiftSelectionReady),
@@ -60,7 +55,7 @@ public partial class UiManager
     }
 
     // What cannot be opened yet is not taught.
-    private bool HasPage(int subContent) => menuSubContents[subContent] != null;
+    private bool HasPage(SubContent page) => menuSubContents[(int)page] != null;
 
     private bool IsInBattle => state == UiState.NONE;
 
