@@ -7,7 +7,7 @@ using Ui;
 
 namespace Workbench;
 
-/// <summary>Makes a data folder with a grown game, or one of some minutes whose later lessons still wait, to play it in the real window.</summary>
+/// <summary>Makes a data folder with a game to play in the real window: after years, after some weeks (--middle), or after --minutes N.</summary>
 internal static class HomeVerb
 {
     public static int Run(string[] args)
@@ -15,17 +15,22 @@ internal static class HomeVerb
         if (args.Length == 0)
             return 2;
         int minutes = Array.IndexOf(args, "--minutes") + 1;
-        Fill(args[0], minutes > 0 && minutes < args.Length ? int.Parse(args[minutes]) : 0);
+        if (args.Contains("--middle"))
+            Fill(args[0], MiddleGame.Create(1));
+        else
+            Fill(args[0], minutes > 0 && minutes < args.Length ? int.Parse(args[minutes]) : 0);
         Console.WriteLine($"VARNHOLT_HOME={Path.GetFullPath(args[0])} dotnet run -c Release --project src/Game");
         return 0;
     }
 
     /// <param name="minutes">How long the game was played, or 0 for years.</param>
-    public static void Fill(string folder, int minutes = 0)
+    public static void Fill(string folder, int minutes = 0) => Fill(folder, minutes > 0 ? MakeYoung(minutes) : MakeOld());
+
+    private static void Fill(string folder, Simulator sim)
     {
         using var preferences = Preferences.Open(Path.Combine(folder, "preferences"));
         Outside.Preferences = preferences;
-        SaveLoadManager.Save(minutes > 0 ? MakeYoung(minutes) : MakeOld(), false, DateTime.MaxValue);
+        SaveLoadManager.Save(sim, false, DateTime.MaxValue);
         preferences.Flush();
     }
 

@@ -15,12 +15,12 @@ internal static class Verbs
     {
         ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
         ["gallery"] = ("gallery [FILE.png]                     every widget, text style, easing and particle kind, in a window or a picture", args => args.Length > 0 ? GalleryWindow.Save(args[0]) : GalleryWindow.Show()),
-        ["shot"] = ("shot SCREEN FILE.png [--save SAVE] [--size WxH] [--language RU] [--taps X,Y;X,Y [--pace SECONDS]] [--after SECONDS] [--frames N --every N --cut X,Y,W,H]   any screen as a picture or a strip; without arguments the screens", ShotVerb.Run),
+        ["shot"] = ("shot SCREEN FILE.png [--save SAVE] [--middle] [--size WxH] [--language RU] [--taps X,Y;X,Y [--pace SECONDS]] [--after SECONDS] [--frames N --every N --cut X,Y,W,H]   any screen as a picture or a strip; without arguments the screens", ShotVerb.Run),
         ["sounds"] = ("sounds [START [FOLDER]]                length, peak, loudness and brightness of all clips whose names begin so; also as wave files", SoundsVerb.Run),
         ["listen"] = ("listen FILE.wav [SECONDS] [--long] [--quiet]  records a fight, after years of play or without music", ListenVerb.Run),
         ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
         ["bench"] = ("bench                                  measures the figures to hold, one line each", _ => Bench.Run()),
-        ["home"] = ("home FOLDER [--minutes N]              a data folder with a game after years or N minutes of play, for the real window", HomeVerb.Run),
+        ["home"] = ("home FOLDER [--middle] [--minutes N]   a data folder with a game after years, weeks or N minutes of play, for the real window", HomeVerb.Run),
         ["play"] = ("play [--minutes N] [--seed S] [--window]  a new game, headless or drawn, one line a minute; without minutes past the first prestige", PlayVerb.Run),
     };
 

@@ -48,28 +48,30 @@ public static class LongGame
         }
 
         sim.OnGearsChanged();
-        FieldHeroes(sim, sim.worldStandard);
-        CollectUnlocks(sim);
+        ReachStage(sim, STAGE, HERO_LEVEL);
         FillShelves(sim);
         StartChallenges(sim);
         CollectUnlocks(sim);
         return sim;
     }
 
-    private static void FieldHeroes(Simulator sim, World world)
+    /// <summary>The adventure with a full party, and all rewards on the way there.</summary>
+    internal static void ReachStage(Simulator sim, int stage, int heroLevel)
     {
-        world.activeChallenge.LoadTotWave(STAGE * 11);
-        world.maxStageReached = STAGE;
+        World world = sim.worldStandard;
+        world.activeChallenge.LoadTotWave(stage * 11);
+        world.maxStageReached = stage;
+        CollectUnlocks(sim);
         world.gold.Increment(1e300);
         while (world.heroes.Count < world.activeChallenge.numHeroesMax)
             sim.TryBuyNewHero(sim.GetRandomHeroUnlockedAndNotBought()!);
         foreach (Hero hero in world.heroes)
         {
-            while (hero.GetLevel() < HERO_LEVEL)
+            while (hero.GetLevel() < heroLevel)
                 world.TryUpgradeHero(hero);
         }
 
-        while (world.GetTotemLevel() < HERO_LEVEL)
+        while (world.GetTotemLevel() < heroLevel)
             world.TryUpgradeTotem();
     }
 
@@ -132,7 +134,7 @@ public static class LongGame
         sim.TrySwitchGameMode(GameMode.STANDARD);
     }
 
-    private static void Fight(Simulator sim)
+    internal static void Fight(Simulator sim)
     {
         for (float time = 0f; time < FIGHT_TIME; time += AutoPlayer.STEP)
         {

@@ -44,6 +44,9 @@ internal sealed class Screens : IDisposable
         Pass(2.5f);
     }
 
+    /// <summary>After some weeks: much can still be done, and paid.</summary>
+    public static Screens Middle() => new(DevTools.MiddleGame.Create(1));
+
     public static Screens Grown() => new(DevTools.LongGame.Create(1));
 
     public void Dispose() => Input.BeginFrame();

@@ -22,7 +22,7 @@ internal static class ScreenShot
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         if (options.Get("--language") is { } language)
             LM.SelectLanguage(Enum.Parse<Language>(language, ignoreCase: true));
-        Simulator sim = Load(options.Save);
+        Simulator sim = options.Has("--middle") ? DevTools.MiddleGame.Create(1) : Load(options.Save);
         // It would ask by itself.
         StoreManager.askedToAllowNotifications = state != UiState.GENERAL_POPUP;
         GameMode mode = Enum.Parse<GameMode>(options.Get("--mode") ?? nameof(GameMode.CRUSADE));
