@@ -61,7 +61,6 @@ public static class LongGame
         World world = sim.worldStandard;
         world.activeChallenge.LoadTotWave(stage * 11);
         world.maxStageReached = stage;
-        CollectUnlocks(sim);
         world.gold.Increment(1e300);
         while (world.heroes.Count < world.activeChallenge.numHeroesMax)
             sim.TryBuyNewHero(sim.GetRandomHeroUnlockedAndNotBought()!);
@@ -73,9 +72,10 @@ public static class LongGame
 
         while (world.GetTotemLevel() < heroLevel)
             world.TryUpgradeTotem();
+        CollectUnlocks(sim);
     }
 
-    private static void CollectUnlocks(Simulator sim)
+    internal static void CollectUnlocks(Simulator sim)
     {
         foreach (Unlock unlock in sim.worldStandard.unlocks)
             sim.TryCollectUnlockReward(unlock);

@@ -20,6 +20,9 @@ public static class MiddleGame
         try
         {
             Simulator sim = new AutoPlayer(seed).sim;
+            // His heroes are rewards of the road.
+            sim.worldStandard.maxStageReached = STAGE;
+            LongGame.CollectUnlocks(sim);
             LongGame.ReachStage(sim, STAGE, HERO_LEVEL);
             // What the road paid lands in the purses first.
             LongGame.Fight(sim);
