@@ -114,7 +114,8 @@ public static class LongGame
         foreach (GameMode mode in (GameMode[])[GameMode.CRUSADE, GameMode.RIFT])
         {
             sim.UnlockGameMode(mode);
-            TotemDataBase totem = sim.allTotems.Find(totem => !sim.allWorlds.Exists(world => world.totem?.GetId() == totem.id))!;
+            // A gate has no place for a ring.
+            TotemDataBase? totem = mode == GameMode.RIFT ? null : sim.allTotems.Find(totem => !sim.allWorlds.Exists(world => world.totem?.GetId() == totem.id));
             List<HeroDataBase> idle = sim.allHeroes.FindAll(hero => !sim.allWorlds.Exists(world => world.heroes.Exists(fielded => fielded.GetId() == hero.id)));
             sim.TrySetupChallenge(mode, totem, [.. idle.Take(sim.GetWorld(mode).activeChallenge.numHeroesMin)]);
         }

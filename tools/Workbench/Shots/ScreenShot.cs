@@ -25,7 +25,7 @@ internal static class ScreenShot
         Simulator sim = options.Has("--middle") ? DevTools.MiddleGame.Create(1) : Load(options.Save);
         // It would ask by itself.
         StoreManager.askedToAllowNotifications = state != UiState.GENERAL_POPUP;
-        GameMode mode = Enum.Parse<GameMode>(options.Get("--mode") ?? nameof(GameMode.CRUSADE));
+        GameMode mode = options.Get("--mode") is { } asked ? Enum.Parse<GameMode>(asked) : GetMode(state);
         PrepareMode(sim, state, mode);
         var ui = new UiManager();
         stage.Canvas.Children.Add(ui);
@@ -69,7 +69,15 @@ internal static class ScreenShot
         track.SetValue(null, Enum.Parse(track.FieldType, lesson[1]));
     }
 
-    /// <summary>The mode waits for its team, or its result is due.</summary>
+    /// <summary>The mode in which a screen has most to show.</summary>
+    private static GameMode GetMode(UiState state) => state switch
+    {
+        UiState.HUB_MODE_SETUP or UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM or UiState.CHALLENGE_WIN or UiState.CHALLENGE_LOSE => GameMode.CRUSADE,
+        UiState.CHARM_SELECTING or UiState.RIFT_RUN_CHARMS => GameMode.RIFT,
+        _ => GameMode.STANDARD,
+    };
+
+    /// <summary>The mode is played, waits for its team, or has a result to show.</summary>
     private static void PrepareMode(Simulator sim, UiState state, GameMode mode)
     {
         Challenge.State? due = state switch
@@ -79,11 +87,9 @@ internal static class ScreenShot
             UiState.CHALLENGE_LOSE => Challenge.State.LOST,
             _ => null,
         };
-        if (due is not { } shown)
-            return;
         World world = sim.GetWorld(mode);
-        world.activeChallenge.state = shown;
-        if (shown == Challenge.State.SETUP)
+        world.activeChallenge.state = due ?? world.activeChallenge.state;
+        if (due == Challenge.State.SETUP)
             (world.totem, world.heroes) = (null, []);
         else
             sim.TrySwitchGameMode(mode);

@@ -7,6 +7,5 @@ public partial class UiManager
     public PanelAchievements? panelAchievements;
     public PanelRiftSelect? panelRiftSelect;
     public PanelHubCharms? panelHubCharms;
-    public PanelRunningCharms? panelRunningCharms;
     public CharmSelectWidget? charmSelectWidget;
 }

@@ -59,7 +59,7 @@ public partial class UiManager
         Place(MenuContent.HERO_SUB_SCREENS, new Node("HeroSubScreens"));
         Place(MenuContent.UNLOCKS, panelUnlocks = new PanelUnlocks());
         menuContents[(int)MenuContent.RUNES] = Page(panelHeroesRunes = new PanelHeroesRunes());
-        Place(MenuContent.RIFT_CHARMS, new Node("RunningCharms"));
+        menuContents[(int)MenuContent.RIFT_CHARMS] = Page(panelRunningCharms = new PanelRunningCharms());
 
         menuSubContents = new Node[(int)SubContent.RIFT_EFFECTS + 1];
         Place(SubContent.GEAR, panelGearScreen = new PanelGearScreen());

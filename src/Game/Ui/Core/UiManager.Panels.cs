@@ -41,6 +41,9 @@ public partial class UiManager
     public PanelHubModeSetup panelHubModeSetup;
     public PanelSelectTotem panelSelectTotem;
 
+    // Charms
+    public PanelRunningCharms panelRunningCharms;
+
     // Results and offers
     public PanelChallengeWin panelChallengeWin;
     public PanelChallengeWin panelUnlockReward;

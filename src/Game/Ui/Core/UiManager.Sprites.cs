@@ -63,6 +63,15 @@ public partial class UiManager
         _ => throw new NotImplementedException(),
     };
 
+    /// <summary>The sign of what all heroes gain from charms of this type.</summary>
+    public static Picture GetUTBSprite(CharmType charmType, bool isLight) => charmType switch
+    {
+        CharmType.Attack => isLight ? UiData.inst.spriteIconUTBdamageLight : UiData.inst.spriteIconUTBdamageDark,
+        CharmType.Defense => isLight ? UiData.inst.spriteIconUTBhealthLight : UiData.inst.spriteIconUTBhealthDark,
+        CharmType.Utility => isLight ? UiData.inst.spriteIconUTBgoldLight : UiData.inst.spriteIconUTBgoldDark,
+        _ => throw new NotImplementedException(),
+    };
+
     public static string LevelString(int level) => level switch
     {
         0 => LM.Get("UI_LEVEL_COMMON"),

@@ -33,6 +33,7 @@ public partial class UiManager
         panelNextUnlockStage.InitStrings();
         panelOfflineEarnings.InitStrings();
         panelPrestige.InitStrings();
+        panelRunningCharms.InitStrings();
         panelSelectTotem.InitStrings();
         panelShop.InitStrings();
         panelSkillsScreen.InitStrings();

@@ -21,7 +21,7 @@ public partial class PanelTopHudChallenge : VhoBehaviour
     public float glowPeriod = 1.6f, glowTimer, glowTransitionPeriod = 0.3f;
     public Image imageTimeHolder;
     public Node riftEffectsParent;
-    public List<Image> riftEffectIcons = [];
+    public List<RiftEffectImage> riftEffectIcons = [];
 
     private Shown<(int Wave, int Target)> shownProgress;
     private Shown<int> shownSeconds;

@@ -9,7 +9,6 @@ public partial class UiManager
 {
     private const int ITEM_TIMERS = 7;
     private const float ITEM_TIMERS_APART = 50f;
-    private const float RIFT_EFFECT_SIZE = 75f;
 
     private static readonly Vector2 itemTimersPos = new(0f, -285f);
     private static readonly Vector2 itemTimersPosWithCharms = new(0f, -130f);
@@ -29,7 +28,7 @@ public partial class UiManager
         panel.ShowForRift(rift != null);
         panel.imageGold.Picture = rift != null ? uiData.spriteGoldSquare : uiData.spriteGoldTriangle;
         if (rift != null)
-            ShowRiftEffects(panel, rift.riftEffects);
+            ShowRiftEffects(panel.riftEffectIcons, panel.riftEffectsParent, rift.riftEffects, hasBadges: false);
         if (challenge.HasTargetTotWave())
             panel.SetProgress(challenge.GetTotWave(), challenge.GetTargetTotWave());
         panel.SetTime(MathF.Max(0f, challenge.dur - challenge.timeCounter), dt);
@@ -42,21 +41,12 @@ public partial class UiManager
         panel.imageTimeHolder.Active = activeWorld.GetTimeHolderTimeLeft() > 0f;
     }
 
-    private void ShowRiftEffects(PanelTopHudChallenge panel, List<RiftEffect> effects)
+    /// <summary>One sign a rule of the gate; those of the battle lie on no badges.</summary>
+    public void ShowRiftEffects(List<RiftEffectImage> signs, Node parent, List<RiftEffect> effects, bool hasBadges = true)
     {
-        while (panel.riftEffectIcons.Count > effects.Count)
-        {
-            panel.riftEffectIcons[^1].Destroy();
-            panel.riftEffectIcons.RemoveAt(panel.riftEffectIcons.Count - 1);
-        }
-        while (panel.riftEffectIcons.Count < effects.Count)
-        {
-            var icon = new Image((Picture?)null) { Size = new(RIFT_EFFECT_SIZE), HitTarget = false };
-            panel.riftEffectIcons.Add(icon);
-            panel.riftEffectsParent.Add(icon);
-        }
+        Utility.FillUiElementList(hasBadges ? static () => new RiftEffectImage() : RiftEffectImage.WithoutBadge, parent, effects.Count, signs);
         for (int i = 0; i < effects.Count; i++)
-            panel.riftEffectIcons[i].Picture = GetRiftEffectSprite(effects[i].GetType());
+            signs[i].icon.Picture = GetRiftEffectSprite(effects[i].GetType());
     }
 
     partial void UpdateMerchantCounters(World activeWorld, Challenge challenge)

@@ -83,8 +83,7 @@ public partial class UiManager
         tabBarButtons[0].gameButton.interactable = TutorialManager.IsHubTabUnlocked();
         tabBarButtons[1].gameButton.interactable = TutorialManager.IsModeTabUnlocked();
         tabBarButtons[2].gameButton.interactable = true;
-        // The charms of a rift have no page yet.
-        tabBarButtons[3].gameButton.interactable = TutorialManager.IsArtifactsTabUnlocked() && sim.currentGameMode != GameMode.RIFT;
+        tabBarButtons[3].gameButton.interactable = TutorialManager.IsArtifactsTabUnlocked() || sim.currentGameMode == GameMode.RIFT;
         tabBarButtons[4].gameButton.interactable = TutorialManager.IsShopTabUnlocked();
         SetTabBarNotification(2, sim.GetNumNotificationsHeroesTab(activeWorld));
         SetTabBarNotification(4, sim.GetNumFreeLootpacks() + (sim.shopOfferNotification ? 1 : 0));

@@ -138,7 +138,7 @@ public static partial class TutorialManager
         return true;
     }
 
-    private static CharmCardInfo GetFirstRunningCharm() => uiManager!.panelRunningCharms!.runningCharmCards[0].charmCardInfo;
+    private static CharmCardInfo GetFirstRunningCharm() => uiManager!.panelRunningCharms.runningCharmCards[0].charmCardInfo;
 
     private static bool UpdateAndCheckCharmHubComplete()
     {

@@ -89,11 +89,6 @@ public partial class PanelHubModeSetup
         rewardPlace.X = rewardDisc.X = rewardX;
     }
 
-    public void SetRiftEffects(ChallengeRift riftChallenge, UiManager uiManager)
-    {
-        List<RiftEffect> effects = riftChallenge.riftEffects;
-        Utility.FillUiElementList(() => new RiftEffectImage(), riftEffectsParent, effects.Count, riftEffectImages);
-        for (int i = 0; i < effects.Count; i++)
-            riftEffectImages[i].icon.Picture = uiManager.GetRiftEffectSprite(effects[i].GetType());
-    }
+    public void SetRiftEffects(ChallengeRift riftChallenge, UiManager uiManager) =>
+        uiManager.ShowRiftEffects(riftEffectImages, riftEffectsParent, riftChallenge.riftEffects);
 }

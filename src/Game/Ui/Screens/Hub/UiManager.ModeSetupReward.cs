@@ -61,6 +61,6 @@ public partial class UiManager
         page.imageRewardBackground.Active = true;
         page.imageRewardBackground.Picture = GetCharmCardFace(charm.charmType);
         page.imageRewardBackground.SetNativeSize();
-        page.SetIconSprite(spritesCharmEffectIcon[charm.id], 0.58f);
+        page.SetIconSprite(spritesCharmEffectIcon[charm.id], 0.87f);
     }
 }

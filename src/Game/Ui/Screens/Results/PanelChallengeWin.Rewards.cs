@@ -81,7 +81,7 @@ public partial class PanelChallengeWin
         imageRewardBackground.Picture = UiManager.GetCharmCardFace(charm.baseData.charmType);
         imageRewardBackground.SetNativeSize();
         imageReward.Color = UiManager.colorCharmIcon;
-        SetIconSprite(uiManager.spritesCharmEffectIcon[charm.baseData.id]);
+        SetIconSprite(uiManager.spritesCharmEffectIcon[charm.baseData.id], 1.28f);
     }
 
     private void SetIconSprite(Picture? sprite, float scale)
