@@ -8,7 +8,7 @@ public sealed class EveryButtonTests : IDisposable
     private static readonly UiState[] screensOfTheRun =
     [
         UiState.NONE, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP, UiState.HEROES_GEAR, UiState.HEROES_SKILL, UiState.HEROES_NEW,
-        UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT,
+        UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT, UiState.RIFT_RUN_CHARMS,
     ];
 
     private static readonly UiState[] pagesOfTheHub = [UiState.HUB, UiState.HUB_OPTIONS, UiState.HUB_CREDITS, UiState.HUB_ARTIFACTS, UiState.HUB_SHOP];
@@ -27,7 +27,7 @@ public sealed class EveryButtonTests : IDisposable
         UiManager.DEBUGDontShowTransitionInEditor = true;
         var buttons = new List<GameButton>();
         Ui.Node.FindAll(buttons);
-        foreach (UiState screen in (UiState[])[.. screensOfTheRun, .. pagesOfTheHub])
+        foreach (UiState screen in (UiState[])[.. screensOfTheRun.Where(screen => Has(mode, screen)), .. pagesOfTheHub])
         {
             Open(screen, mode);
             int pressed = 0;
@@ -41,6 +41,14 @@ public sealed class EveryButtonTests : IDisposable
             Assert.True(pressed > 0, $"Nothing leads away from {screen}.");
         }
     }
+
+    // Rifts are played without a ring, and only they have charms.
+    private static bool Has(GameMode mode, UiState screen) => screen switch
+    {
+        UiState.HEROES_RUNES => mode != GameMode.RIFT,
+        UiState.RIFT_RUN_CHARMS => mode == GameMode.RIFT,
+        _ => true,
+    };
 
     private void Open(UiState screen, GameMode mode)
     {
