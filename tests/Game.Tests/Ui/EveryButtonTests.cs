@@ -11,7 +11,11 @@ public sealed class EveryButtonTests : IDisposable
         UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT, UiState.RIFT_RUN_CHARMS,
     ];
 
-    private static readonly UiState[] pagesOfTheHub = [UiState.HUB, UiState.HUB_OPTIONS, UiState.HUB_CREDITS, UiState.HUB_ARTIFACTS, UiState.HUB_SHOP];
+    private static readonly UiState[] pagesOfTheHub =
+    [
+        UiState.HUB, UiState.HUB_OPTIONS, UiState.HUB_CREDITS, UiState.HUB_ARTIFACTS, UiState.HUB_SHOP, UiState.HUB_DATABASE_HEROES,
+        UiState.HUB_DATABASE_TOTEMS,
+    ];
 
     private readonly Screens screens = Screens.Grown();
     private UiManager Ui => screens.ui;

@@ -129,6 +129,9 @@ public partial class UiManager
         Place(SubContent.STORE_NOTICE, xiaomiWarningPopup = new XiaomiWarningPopup());
         Place(SubContent.HUB_ARTIFACTS, panelHubartifacts = new PanelHubArtifacts());
         Place(SubContent.HUB_SHOP, panelHubShop = new PanelHubShop());
+        Place(SubContent.DATABASE, panelHubDatabase = new PanelHubDatabase());
+        Place(SubContent.DATABASE_HEROES, panelHubDatabase.heroesPage);
+        Place(SubContent.DATABASE_TOTEMS, panelHubTotems = new PanelHubTotems());
         var layer = new Node("SubContents") { Anchor = Anchor.Fill };
         uiElementsRect.Add(layer);
         foreach (SubContent place in subContentOrder)

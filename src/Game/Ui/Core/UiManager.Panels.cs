@@ -40,6 +40,8 @@ public partial class UiManager
     public PanelCredits panelCredits;
     public PanelHubModeSetup panelHubModeSetup;
     public PanelSelectTotem panelSelectTotem;
+    public PanelHubDatabase panelHubDatabase;
+    public PanelHubTotems panelHubTotems;
 
     // Charms
     public PanelRunningCharms panelRunningCharms;

@@ -104,7 +104,6 @@ public partial class UiManager
         panelChallengeLose.button.onClick = () => OnClickedChallengeLoseOk();
         panelUpdateRequired.gameButton.onClick = OnClickedUpdateRequiredOkay;
         // Their pages do not exist yet.
-        panelHub.buttonHeroes.interactable = panelHub.buttonRings.interactable = false;
         panelHub.buttonAchievements.interactable = panelHub.buttonCharms.interactable = false;
     }
 

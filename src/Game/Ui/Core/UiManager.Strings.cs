@@ -24,6 +24,10 @@ public partial class UiManager
         panelHeroes.InitStrings();
         panelHeroesRunes.InitStrings();
         panelHub.InitStrings();
+        panelHubDatabase.InitStrings();
+        panelHubDatabase.panelGear.InitStrings();
+        panelHubTotems.InitStrings();
+        panelHubTotems.panelRunes.InitStrings();
         panelHubModeSetup.InitStrings();
         shopLootpackSelect.InitStrings();
         shopLootpackSummary.InitStrings();

@@ -92,11 +92,12 @@ public partial class UiManager
         sounds.Add(new SoundEventUiVariedVoiceSimple(owner.soundVoItem, owner.id, 1f));
     }
 
-    public void OnClickedGearEvolveButton()
+    public void OnClickedGearEvolveButton() => Evolve(selectedHeroGearSkills!.GetData().GetDataBase(), panelGearScreen);
+
+    private void Evolve(HeroDataBase hero, PanelGearScreen page)
     {
-        if (!panelGearScreen.buttonEvolve.openWarningPopup)
+        if (!page.buttonEvolve.openWarningPopup)
             return;
-        HeroDataBase hero = selectedHeroGearSkills!.GetData().GetDataBase();
         if (sim.CanHeroEvolve(hero))
             panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.SCRAPS);
         else

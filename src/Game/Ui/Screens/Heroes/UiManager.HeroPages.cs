@@ -37,25 +37,30 @@ public partial class UiManager
         switch (numEnabled)
         {
             case 3:
-                Place(b0, TabButton3X, -TabButton3X);
-                Place(b1, TabButton3X, 0f);
-                Place(b2, TabButton3X, TabButton3X);
+                PlaceTab(b0, TabButton3X, -TabButton3X);
+                PlaceTab(b1, TabButton3X, 0f);
+                PlaceTab(b2, TabButton3X, TabButton3X);
                 break;
             case 2:
-                Place(b0, TabButton2X, -TabButton2X / 2f);
-                Place(b1, TabButton2X, TabButton2X / 2f);
+                SetTabButtonPositions(b0, b1);
                 break;
             default:
                 throw new EntryPointNotFoundException();
         }
         b2.raycastTarget.Active = numEnabled == 3;
+    }
 
-        static void Place(GameButton button, float width, float x)
-        {
-            button.raycastTarget.Active = true;
-            button.raycastTarget.Width = width;
-            button.raycastTarget.X = x;
-        }
+    internal static void SetTabButtonPositions(GameButton b0, GameButton b1)
+    {
+        PlaceTab(b0, TabButton2X, -TabButton2X / 2f);
+        PlaceTab(b1, TabButton2X, TabButton2X / 2f);
+    }
+
+    private static void PlaceTab(GameButton button, float width, float x)
+    {
+        button.raycastTarget.Active = true;
+        button.raycastTarget.Width = width;
+        button.raycastTarget.X = x;
     }
 
     /// <summary>Unlocked heroes first, in their order; the others follow.</summary>
@@ -91,23 +96,24 @@ public partial class UiManager
     {
         panelHeroGearSkills = new PanelHero(PanelHero.Kind.HEADER);
         panelHeroGearSkills.Node.Add(panelSkillsScreen.buttonHeroNext.Node.FromTop(735f, 51f));
-        // The open tab and the edge below it are one sheet of paper.
-        content.Add(
-            Stripe(147f, 62f, Color.FromHex("23606F")),
-            Stripe(187f, 21f, Palette.Ink),
-            panelHeroGearSkills.Node.FromTop(410f, 55f),
-            (panelGearScreen.buttonTab = PageTab()).Node,
-            (panelSkillsScreen.buttonTab = PageTab()).Node,
-            (panelTrinketsScreen.buttonTab = ClosedTab()).Node,
-            Stripe(184f, 11f, Palette.Paper),
-            Stripe(192f, 5f, Color.FromHex("DDB57C")));
+        AddPageTabs(content, panelGearScreen.buttonTab = PageTab(), panelSkillsScreen.buttonTab = PageTab(), panelTrinketsScreen.buttonTab = ClosedTab());
+        content.Add(panelHeroGearSkills.Node.FromTop(410f, 55f));
         panelTrinketsScreen.lockedTabIcon = new Image("icons/interface#spriteLocked") { Size = new(44f, 44f), HitTarget = false };
         panelTrinketsScreen.buttonTab.Node.Add(panelTrinketsScreen.lockedTabIcon);
         SetTabButtonPositions(2, panelGearScreen.buttonTab, panelSkillsScreen.buttonTab, panelTrinketsScreen.buttonTab);
     }
 
+    /// <summary>The open tab and the edge below it are one sheet of paper.</summary>
+    internal static void AddPageTabs(Node parent, params ReadOnlySpan<GameButton> tabs)
+    {
+        parent.Add(Stripe(147f, 62f, Color.FromHex("23606F")), Stripe(187f, 21f, Palette.Ink));
+        foreach (GameButton tab in tabs)
+            parent.Add(tab.Node);
+        parent.Add(Stripe(184f, 11f, Palette.Paper), Stripe(192f, 5f, Color.FromHex("DDB57C")));
+    }
+
     // The trinkets' page does not exist yet.
-    private static GameButton ClosedTab()
+    internal static GameButton ClosedTab()
     {
         GameButton tab = PageTab();
         tab.interactable = tab.allowColorChangeText = false;

@@ -62,19 +62,26 @@ public partial class UiManager
 
     private void ShowAvatar(ButtonNewHeroSelect button, HeroDataBase? hero, Dictionary<string, GameMode> fielded, bool isModeSetup)
     {
-        button.hero = hero;
         if (hero == null)
         {
+            button.hero = null;
             button.SetButtonState(false, false, false, false, 0, null);
             return;
         }
-        button.spriteHeroPortrait = GetSpriteHeroPortrait(hero.id);
         GameMode? busyIn = fielded.TryGetValue(hero.id, out GameMode mode) ? mode
             : isModeSetup && Array.IndexOf(panelHubModeSetup.heroDatabases, hero) >= 0 ? panelHubModeSetup.mode
             : null;
+        ShowAvatar(button, hero, busyIn, busyIn == null);
+    }
+
+    /// <summary>A hero with the flag of the mode that he fights in; who is locked tells when he comes.</summary>
+    private void ShowAvatar(ButtonNewHeroSelect button, HeroDataBase hero, GameMode? busyIn, bool isFree)
+    {
+        button.hero = hero;
+        button.spriteHeroPortrait = GetSpriteHeroPortrait(hero.id);
         bool isUnlocked = sim.unlockedHeroIds.Contains(hero.id);
         Picture? flag = busyIn is { } busyMode ? GetSpriteModeFlag(busyMode) : null;
-        button.SetButtonState(true, busyIn == null, isUnlocked, sim.newHeroIconSelectedHeroIds.Contains(hero.id), hero.evolveLevel, flag);
+        button.SetButtonState(true, isFree, isUnlocked, sim.newHeroIconSelectedHeroIds.Contains(hero.id), hero.evolveLevel, flag);
         if (isUnlocked)
             return;
         HeroUnlockDescKey hint = heroUnlockHintKeys[hero.id];

@@ -6,11 +6,9 @@ namespace Ui;
 
 public partial class PanelSelectTotem
 {
-    private const int RINGS = 4;
     private const float WIDTH = 784f;
     private const float HEIGHT = 880f;
     private const float MIDDLE = WIDTH / 2f;
-    private const float APART = 174f;
 
     public PanelSelectTotem()
     {
@@ -21,9 +19,6 @@ public partial class PanelSelectTotem
         frame.Add(LayOutRing(), LayOutHint(), LayOutList(), buttonSelectTotem.Node.FromTop(MIDDLE, 758f));
         Node.Add(new Backdrop(), frame);
     }
-
-    // Buttons scale themselves while they are pressed, so the place around one tells that it is chosen.
-    private static void ShowSelected(ButtonSelectTotem button, bool isSelected) => button.Node.Parent!.Scale = new Vector3(isSelected ? SELECTED_SCALE : 1f);
 
     private Node LayOutRing()
     {
@@ -48,16 +43,9 @@ public partial class PanelSelectTotem
 
     private Node LayOutList()
     {
-        var row = new Node("Rings") { Anchor = Anchor.FillLeft, Pivot = new(0f, 0.5f), Width = RINGS * APART };
-        buttonTotems = new ButtonSelectTotem[RINGS];
-        for (int i = 0; i < RINGS; i++)
-        {
-            buttonTotems[i] = new ButtonSelectTotem(Pictures.Get("screens/hub#tile-ring"), Pictures.Get("screens/hub#tile-ring-locked"), 132f);
-            row.Add(new Node("Place") { Anchor = Anchor.Left, At = new((i + 0.5f) * APART, 0f), Children = { buttonTotems[i].Node } });
-        }
         Image ground = new Image("screens/widgets#panel-inset") { Size = new(712f, 210f), HitTarget = false }.FromTop(MIDDLE, 546f);
-        ringScroll = new ScrollView { Horizontal = true, Vertical = false, Size = new(700f, 210f), Content = row };
-        ground.Add(ringScroll);
+        ground.Add(ringScroll = new RingRow());
+        buttonTotems = ringScroll.Buttons;
         return ground;
     }
 }

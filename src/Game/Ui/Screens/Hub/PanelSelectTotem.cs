@@ -7,7 +7,6 @@ namespace Ui;
 /// <summary>Which ring comes along.</summary>
 public partial class PanelSelectTotem : VhoBehaviour
 {
-    private const float SELECTED_SCALE = 1.1f;
     private const float BUSY_ALPHA = 0.6f;
 
     /// <summary>-1 for none.</summary>
@@ -20,7 +19,7 @@ public partial class PanelSelectTotem : VhoBehaviour
     public Label textTitle, textName, textDesc, textNotSelected;
     public GameButton buttonSelectTotem;
     public GameButton[] buttonCloses;
-    public ScrollView ringScroll;
+    public RingRow ringScroll;
 
     public override void Register() => AddToInits();
 
@@ -57,13 +56,13 @@ public partial class PanelSelectTotem : VhoBehaviour
         List<TotemDataBase> allTotems, bool[] allTotemLockeds, Dictionary<string, Picture> spritesTotem,
         Dictionary<string, Picture> spritesTotemSelected, Dictionary<TotemDataBase, Picture?> boughtTotems)
     {
+        ringScroll.ShowSelected(selected);
         for (int i = 0; i < buttonTotems.Length; i++)
         {
             ButtonSelectTotem button = buttonTotems[i];
             bool exists = i < allTotems.Count;
             Picture? flag = null;
             bool isBusy = exists && boughtTotems.TryGetValue(allTotems[i], out flag);
-            ShowSelected(button, i == selected);
             button.totem = exists ? allTotems[i] : null;
             button.locked = !exists || allTotemLockeds[i];
             button.gameButton.interactable = !button.locked && !isBusy;
