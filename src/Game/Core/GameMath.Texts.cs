@@ -208,11 +208,11 @@ public static partial class GameMath
         return text;
     }
 
-    private static string GetHoursPart(int h, bool capsOn) => h.ToString(invariant) + " " + LM.Get(capsOn ? "TIME_HOURS" : "TIME_HR");
+    private static string GetHoursPart(int h, bool capsOn) => h.ToString(invariant) + LM.Get(capsOn ? "TIME_HOURS" : "TIME_HR");
 
-    private static string GetMinutesPart(int m, bool capsOn) => m.ToString(invariant) + " " + LM.Get(capsOn ? "TIME_MINUTES" : "TIME_MIN");
+    private static string GetMinutesPart(int m, bool capsOn) => m.ToString(invariant) + LM.Get(capsOn ? "TIME_MINUTES" : "TIME_MIN");
 
-    private static string GetSecondsPart(int s, bool capsOn) => s.ToString(invariant) + " " + LM.Get(capsOn ? "TIME_SECONDS" : "TIME_SEC");
+    private static string GetSecondsPart(int s, bool capsOn) => s.ToString(invariant) + LM.Get(capsOn ? "TIME_SECONDS" : "TIME_SEC");
 
     public static string GetTimeInSecondsString(float timeInSeconds) =>
         ((int)MathF.Floor(timeInSeconds)).ToString(invariant) + LM.Get("TIME_SEC_SHORT");

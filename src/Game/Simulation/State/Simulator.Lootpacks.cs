@@ -241,7 +241,7 @@ public partial class Simulator
         return level < 1
             ? ""
             : Wuxe.SizeText(LM.Get("UI_SHOP_AT_LEAST") + "  ", 24) + shopPack.numGears![level] + " "
-                + "<color=" + GameMath.GetColorString(UiManager.colorHeroLevels[level]) + ">" + UiManager.LevelString(level) + "</color>";
+                + "<color=" + GameMath.GetColorString(UiManager.colorHeroLevels[level]) + ">" + UiManager.LevelString(level, shopPack.numGears[level]) + "</color>";
     }
 
     public bool WillLootpackDropLootType(ShopPack? shopPack, LootType lootType) => lootType switch

@@ -48,7 +48,7 @@ public partial class PanelUnlock : VhoBehaviour
         this.unlock = unlock;
         string satisfied = unlock.GetReqSatisfiedString();
         textUnlockTitle.Text = isReqSatisfied ? satisfied : unlock.GetReqString();
-        textUnlockReward.Text = addRewardString ? LM.Get("UI_UNLOCK_REWARD") + ": " + unlock.GetRewardString() : unlock.GetRewardString();
+        textUnlockReward.Text = addRewardString ? LM.Get("UI_UNLOCK_REWARD_IS", unlock.GetRewardString()) : unlock.GetRewardString();
         progressCap = unlock.GetReqAmount();
         textUnlockedStage.Text = satisfied;
     }
