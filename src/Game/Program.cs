@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine.Host;
 using Engine.Storage;
+using SkiaSharp;
 
 /// <summary>The program's entry point: finds the player's data, opens the window and hands over to the game.</summary>
 internal static class Program
@@ -9,6 +10,7 @@ internal static class Program
 
     private static int Main()
     {
+        SKGraphics.Init();
         Cheats.stopwatch.Start();
 
         // Files and screens hold the same numbers on every machine.

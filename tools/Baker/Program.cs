@@ -2,8 +2,10 @@ using System.Diagnostics;
 using System.Globalization;
 using Baker;
 using Baker.Rigs;
+using SkiaSharp;
 
 // Records every picture of the SVG files, in all colours that the figures name, into one file, and compiles the figures into another.
+SKGraphics.Init();
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (args.Length != 4)
 {

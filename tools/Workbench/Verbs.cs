@@ -19,7 +19,7 @@ internal static class Verbs
         ["sounds"] = ("sounds [START [FOLDER]]                length, peak, loudness and brightness of all clips whose names begin so; also as wave files", SoundsVerb.Run),
         ["listen"] = ("listen FILE.wav [SECONDS] [--long] [--quiet]  records a fight, after years of play or without music", ListenVerb.Run),
         ["missing"] = ("missing                                what the code names and the assets lack", _ => MissingAssets.Print()),
-        ["bench"] = ("bench                                  measures the figures to hold, one line each", _ => Bench.Run()),
+        ["bench"] = ("bench [GROUP...]                       measures the figures to hold, one line each", Bench.Run),
         ["home"] = ("home FOLDER [--middle] [--minutes N]   a data folder with a game after years, weeks or N minutes of play, for the real window", HomeVerb.Run),
         ["play"] = ("play [--minutes N] [--seed S] [--window]  a new game, headless or drawn, one line a minute; without minutes past the first prestige", PlayVerb.Run),
     };
