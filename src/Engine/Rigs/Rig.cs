@@ -15,6 +15,7 @@ public sealed class Rig
     private ulong visible;
     private Animation? animation;
     private float frame;
+    private bool hasLostBlade;
 
     public Rig(RigData data)
     {
@@ -86,6 +87,27 @@ public sealed class Rig
     /// <summary>Where a joint's pivot is now, in canvas units from the feet.</summary>
     public SKPoint PointOf(string joint) => PointOf(Data.FindJoint(joint));
 
+    /// <summary>Where a part is now, in canvas units from the feet.</summary>
+    public SKPoint PointOf(in Part part) => PointOf(part.Joint);
+
+    /// <summary>How a part is turned now, in degrees.</summary>
+    public float DegreesOf(in Part part) => world[part.Joint].Degrees;
+
+    /// <summary>Takes a part out of another figure of the same kind and shows nothing else, at a place in canvas units from the feet. Both last until the next pose.</summary>
+    public void Take(in Part part, Rig from, float x, float y, float degrees, float size = 1)
+    {
+        animation = null;
+        visible = from.visible & part.Pictures;
+        from.visible &= ~part.Pictures;
+        from.hasLostBlade |= part.Joint == Data.Tip?.Joint;
+        for (ulong rest = visible; rest != 0; rest &= rest - 1)
+        {
+            int j = System.Numerics.BitOperations.TrailingZeroCount(rest) + 2;
+            world[j] = Affine.Place(x * Data.Units, y * Data.Units, degrees, size, size);
+            alphas[j] = from.alphas[j];
+        }
+    }
+
     /// <summary>How far the present movement has taken the whole figure, in canvas units.</summary>
     public SKPoint Away => PointOf(Joint.ROOT);
 
@@ -147,7 +169,7 @@ public sealed class Rig
         float unit = 1 / Data.Units;
         SKMatrix figure = start.PreConcat(SKMatrix.CreateScale(FlipX ? -unit : unit, unit));
         float scale = Picture.Scale(figure);
-        Trail? trail = animation == null ? null : Trail.At(Data, animation, frame);
+        Trail? trail = animation == null || hasLostBlade ? null : Trail.At(Data, animation, frame);
         trail?.Draw(canvas, figure, world[Joint.GROUND], inFront: false);
         Picture?[] pictures = skin.Pictures;
         SKPaint? paint = Drawing.Tint.Paint(colour, 1);
@@ -177,6 +199,7 @@ public sealed class Rig
     {
         Joint[] joints = Data.Joints;
         pose.Place(Data, Data.All, world);
+        hasLostBlade = false;
         ulong gone = 0;
         for (ulong rest = swap; rest != 0; rest &= rest - 1)
             gone |= 1ul << (joints[System.Numerics.BitOperations.TrailingZeroCount(rest) + 2].Slot - 2);

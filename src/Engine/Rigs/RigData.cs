@@ -77,6 +77,20 @@ public sealed class RigData
     /// <summary>Position of the skin of exactly that name, or -1.</summary>
     public int FindSkin(string name) => Array.FindIndex(Skins, s => s.Name == name);
 
+    /// <summary>The part of exactly that name, with all that looks and poses put in its place.</summary>
+    public Part FindPart(string name)
+    {
+        int joint = Math.Max(0, FindJoint(name));
+        ulong pictures = 0;
+        for (int j = 2; j < Joints.Length; j++)
+        {
+            if (Joints[j].Slot == joint)
+                pictures |= 1ul << (j - 2);
+        }
+
+        return new Part(joint, pictures);
+    }
+
     /// <summary>Works out what follows from the rest.</summary>
     internal RigData Complete()
     {

@@ -34,6 +34,10 @@ public abstract class RenderArchieve
     protected readonly Node ProjectileHumanCorrupted = Shot("human-corrupted");
     protected readonly Node ProjectileGoblinBomb = Shot("goblin-smoke-bomb");
 
+    // What heroes strike with who stand too far away.
+    protected readonly Node Note = new Sprite("effects/far-blows#note");
+    protected readonly Node Pepper = new Sprite("effects/far-blows#pepper");
+
     protected readonly VariantSpriteRenderer ProjectileAppleAid = Variants("apple-aid");
     protected readonly VariantSpriteRenderer ProjectileDerekBook = Variants("derek-book");
     protected readonly VariantSpriteRenderer ProjectileDerekMagicBall = Variants("derek-magic-ball");

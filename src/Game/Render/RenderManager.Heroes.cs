@@ -22,7 +22,7 @@ public partial class RenderManager
     {
         Hero.State.DEAD => Fall(hero, SpineAnimHoratio.animDeath),
         Hero.State.IDLE => Idle(hero, SpineAnimHoratio.animIdle),
-        Hero.State.ATTACK => Attack(hero, InTurn(hero, SpineAnimHoratio.animsAttack)),
+        Hero.State.ATTACK => Strike(hero, InTurn(hero, SpineAnimHoratio.animsAttack), SpineAnimHoratio.animsAttack[1], TONGS_OUT, TONGS_HOME),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
         {
             SkillDataBaseDeadlyTwirl => Cast(hero, Phase(hero, SpineAnimHoratio.animUltiStart, SpineAnimHoratio.animUltiLoop, SpineAnimHoratio.animUltiEnd)),
@@ -37,7 +37,9 @@ public partial class RenderManager
     {
         Hero.State.DEAD => Fall(hero, SpineAnimThour.animDeath),
         Hero.State.IDLE => Idle(hero, SpineAnimThour.animsIdle[hero.IsUsingTempWeapon() ? 1 : 0]),
-        Hero.State.ATTACK => Attack(hero, SpineAnimThour.animsAttack[hero.IsUsingTempWeapon() ? 1 + hero.GetNumHits() % 2 : 0]),
+        Hero.State.ATTACK => hero.IsUsingTempWeapon()
+            ? Strike(hero, SpineAnimThour.animsAttack[1 + hero.GetNumHits() % 2], KETTLE_OUT, KETTLE_HOME)
+            : ThrowAndCatch(hero, SpineAnimThour.animsAttack[0]),
         Hero.State.WEAPON_CHANGE_TO_TEMP => ChangeWeapon(hero, SpineAnimThour.animUltiStart),
         Hero.State.WEAPON_CHANGE_TO_ORIG => ChangeWeapon(hero, SpineAnimThour.animUltiEnd),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
@@ -56,7 +58,7 @@ public partial class RenderManager
         Hero.State.IDLE => hero.IsOverheated()
             ? new FigurePose(SpineAnimIda.animBreath, GetBreathTime(hero.inStateTimeCounter, hero.GetOverheatTimeLeft()))
             : Idle(hero, SpineAnimIda.animIdle),
-        Hero.State.ATTACK => Attack(hero, InTurn(hero, SpineAnimIda.animsAttack)),
+        Hero.State.ATTACK => Strike(hero, InTurn(hero, SpineAnimIda.animsAttack), TOSS, SPLAT),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
         {
             SkillDataBaseShockWave => Cast(hero, Phase(hero, SpineAnimIda.animUltiStart, SpineAnimIda.animUltiLoop, SpineAnimIda.animUltiEnd)),
@@ -174,7 +176,7 @@ public partial class RenderManager
     {
         Hero.State.DEAD => Fall(hero, SpineAnimJim.animDeath),
         Hero.State.IDLE => Idle(hero, SpineAnimJim.animIdle),
-        Hero.State.ATTACK => Attack(hero, InTurn(hero, SpineAnimJim.animsAttack)),
+        Hero.State.ATTACK => Strike(hero, InTurn(hero, SpineAnimJim.animsAttack), SpineAnimJim.animsAttack[1], TOSS, 0f),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
         {
             SkillDataBaseBittersweet => Cast(hero, Phase(hero, SpineAnimJim.animUltiStart, SpineAnimJim.animUltiLoop, SpineAnimJim.animUltiEnd)),
@@ -189,7 +191,7 @@ public partial class RenderManager
     {
         Hero.State.DEAD => Fall(hero, SpineAnimTam.animDeath),
         Hero.State.IDLE => Idle(hero, SpineAnimTam.animIdle),
-        Hero.State.ATTACK => hero.IsReloading() ? Reload(hero, SpineAnimTam.animReload) : Attack(hero, InTurn(hero, SpineAnimTam.animsAttack)),
+        Hero.State.ATTACK => hero.IsReloading() ? Reload(hero, SpineAnimTam.animReload) : Strike(hero, InTurn(hero, SpineAnimTam.animsAttack), SHOT, 0f),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
         {
             SkillDataBaseRoar => Cast(hero, SpineAnimTam.animUlti),
@@ -240,6 +242,8 @@ public partial class RenderManager
         if (hero.IsInFrontBlackCurtain())
             pos.Z += BLACK_CURTAIN_HERO_Z_ADD;
         Pose(view, hero, pose, pos);
+        if (pose.isFar)
+            PutFarBlow(hero, view, pose.animation!);
     }
 
     private void RenderDerekMeteor(Hero hero)

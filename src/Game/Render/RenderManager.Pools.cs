@@ -23,7 +23,7 @@ public partial class RenderManager
         poolsDropCandy, poolsDropTrinketBox;
 
     private RenderPoolGameObject
-        poolDropPowerupCritChance, poolDropPowerupCooldown, poolDropPowerupRevive, poolHealthBar, poolTimeBar, poolFloaterDamage;
+        poolDropPowerupCritChance, poolDropPowerupCooldown, poolDropPowerupRevive, poolHealthBar, poolTimeBar, poolFloaterDamage, poolTongs, poolSwoosh, poolChain, poolNote, poolPepper;
 
     private RenderPoolSpriteRendererContainer poolBuffTrinketEffect;
     private RenderPoolVariantSprite poolProjectileAppleAid, poolProjectileDerekBook, poolProjectileDerekMagicBall;
@@ -129,6 +129,11 @@ public partial class RenderManager
         poolBuffTrinketEffect = new RenderPoolSpriteRendererContainerPostDeactivate(_sceneRenderers);
         poolHealthBar = Copies(HealthBar);
         poolTimeBar = Copies(TimeBar);
+        poolTongs = Copies(new Tongs());
+        poolSwoosh = Copies(new Swoosh());
+        poolChain = Copies(new Chain());
+        poolNote = Copies(Note);
+        poolPepper = Copies(Pepper);
         poolFloaterDamage = new RenderPoolGameObjectPostDeactivate(FloaterDamage, _floaterContainer);
 
         RenderPoolGameObject poolProjectileBlindArcher = Copies(ProjectileBlindArcher);

@@ -13,6 +13,9 @@ public readonly record struct FigurePose(Animation? animation, float time, bool 
     /// <summary>For how long it has stood still at that time.</summary>
     public float stillTime { get; init; }
 
+    /// <summary>A blow at somebody out of reach: what he strikes with leaves the figure.</summary>
+    public bool isFar { get; init; }
+
     /// <summary>A blow shows on top of it.</summary>
     public bool flinches { get; init; } = true;
 }

@@ -7,6 +7,8 @@ namespace Render;
 public sealed class SpineAnimHoratio() : SpineAnim(Prefab)
 {
     public static readonly RigData Prefab = Rigs.Get("Horatio");
+    public static readonly Part hand = Prefab.FindPart("hand-far");
+    public static readonly Part weapon = Prefab.FindPart("weapon");
     public static readonly Animation animIdle = Prefab.FindAnimation("idle_1")!;
     public static readonly Animation[] animsAttack = FindAll(Prefab, "attack_1", "attack_2", "attack_3");
     public static readonly Animation animUltiStart = Prefab.FindAnimation("ultimate_start")!;
@@ -19,6 +21,9 @@ public sealed class SpineAnimHoratio() : SpineAnim(Prefab)
 public sealed class SpineAnimThour() : SpineAnim(Prefab)
 {
     public static readonly RigData Prefab = Rigs.Get("Thour");
+    public static readonly Part hand = Prefab.FindPart("hand-far");
+    public static readonly Part weapon = Prefab.FindPart("weapon");
+    public static readonly Part kettle = Prefab.FindPart("kettle");
     public static readonly Animation[] animsIdle = FindAll(Prefab, "idle_1", "ultimate_idle");
     public static readonly Animation[] animsAttack = FindAll(Prefab, "attack_1", "ultimate_attack_1", "ultimate_attack_2");
     public static readonly Animation animUltiStart = Prefab.FindAnimation("ultimate_start")!;
@@ -30,6 +35,7 @@ public sealed class SpineAnimThour() : SpineAnim(Prefab)
 public sealed class SpineAnimIda() : SpineAnim(Prefab)
 {
     public static readonly RigData Prefab = Rigs.Get("Ida");
+    public static readonly Part embers = Prefab.FindPart("glow");
     public static readonly Animation animIdle = Prefab.FindAnimation("idle_1")!;
     public static readonly Animation[] animsAttack = FindAll(Prefab, "attack_1", "attack_2", "attack_3");
     public static readonly Animation animBreath = Prefab.FindAnimation("breath")!;
@@ -114,6 +120,7 @@ public sealed class SpineAnimBlindArcher() : SpineAnim(Prefab)
 public sealed class SpineAnimJim() : SpineAnim(Prefab)
 {
     public static readonly RigData Prefab = Rigs.Get("Jim");
+    public static readonly Part weapon = Prefab.FindPart("weapon");
     public static readonly Animation animIdle = Prefab.FindAnimation("idle_1")!;
     public static readonly Animation[] animsAttack = FindAll(Prefab, "attack_1", "attack_2");
     public static readonly Animation animUltiStart = Prefab.FindAnimation("ultimate_start")!;
@@ -126,6 +133,7 @@ public sealed class SpineAnimJim() : SpineAnim(Prefab)
 public sealed class SpineAnimTam() : SpineAnim(Prefab)
 {
     public static readonly RigData Prefab = Rigs.Get("Tam");
+    public static readonly Part pepper = Prefab.FindPart("pepper");
     public static readonly Animation animIdle = Prefab.FindAnimation("idle_1")!;
     public static readonly Animation[] animsAttack = FindAll(Prefab, "attack_1", "attack_2");
     public static readonly Animation animUlti = Prefab.FindAnimation("ultimate")!;
