@@ -1,54 +1,55 @@
 namespace Engine.Motion;
 
 /// <summary>
-/// Penner's equations: t is the time so far, b the start value, c the change, d the duration.
+/// Penner's equations: t is the time so far, b the start value, c the change, d the duration. They rest at their end:
+/// after a slow frame t may lie far behind it, where the curves run off to the thousands.
 /// <see cref="At"/> gives the same curves from 0 to 1.
 /// </summary>
 public static class Easing
 {
     public const float OVERSHOOT = 1.70158f;
 
-    public static float Linear(float t, float b, float c, float d) => b + c * (t / d);
+    public static float Linear(float t, float b, float c, float d) => b + c * Part(t, d);
 
-    public static float SineEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InSine, t / d);
-    public static float SineEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutSine, t / d);
-    public static float SineEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutSine, t / d);
+    public static float SineEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InSine, Part(t, d));
+    public static float SineEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutSine, Part(t, d));
+    public static float SineEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutSine, Part(t, d));
 
-    public static float QuadEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuad, t / d);
-    public static float QuadEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuad, t / d);
-    public static float QuadEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuad, t / d);
+    public static float QuadEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuad, Part(t, d));
+    public static float QuadEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuad, Part(t, d));
+    public static float QuadEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuad, Part(t, d));
 
-    public static float CubicEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InCubic, t / d);
-    public static float CubicEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutCubic, t / d);
-    public static float CubicEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutCubic, t / d);
+    public static float CubicEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InCubic, Part(t, d));
+    public static float CubicEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutCubic, Part(t, d));
+    public static float CubicEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutCubic, Part(t, d));
 
-    public static float QuartEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuart, t / d);
-    public static float QuartEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuart, t / d);
-    public static float QuartEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuart, t / d);
+    public static float QuartEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuart, Part(t, d));
+    public static float QuartEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuart, Part(t, d));
+    public static float QuartEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuart, Part(t, d));
 
-    public static float QuintEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuint, t / d);
-    public static float QuintEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuint, t / d);
-    public static float QuintEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuint, t / d);
+    public static float QuintEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InQuint, Part(t, d));
+    public static float QuintEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutQuint, Part(t, d));
+    public static float QuintEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutQuint, Part(t, d));
 
-    public static float ExpoEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InExpo, t / d);
-    public static float ExpoEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutExpo, t / d);
-    public static float ExpoEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutExpo, t / d);
+    public static float ExpoEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InExpo, Part(t, d));
+    public static float ExpoEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutExpo, Part(t, d));
+    public static float ExpoEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutExpo, Part(t, d));
 
-    public static float CircEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InCirc, t / d);
-    public static float CircEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutCirc, t / d);
-    public static float CircEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutCirc, t / d);
+    public static float CircEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InCirc, Part(t, d));
+    public static float CircEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutCirc, Part(t, d));
+    public static float CircEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutCirc, Part(t, d));
 
-    public static float BackEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InBack, t / d);
-    public static float BackEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutBack, t / d);
-    public static float BackEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutBack, t / d);
+    public static float BackEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InBack, Part(t, d));
+    public static float BackEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutBack, Part(t, d));
+    public static float BackEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutBack, Part(t, d));
 
-    public static float ElasticEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InElastic, t / d);
-    public static float ElasticEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutElastic, t / d);
-    public static float ElasticEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutElastic, t / d);
+    public static float ElasticEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InElastic, Part(t, d));
+    public static float ElasticEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutElastic, Part(t, d));
+    public static float ElasticEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutElastic, Part(t, d));
 
-    public static float BounceEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InBounce, t / d);
-    public static float BounceEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutBounce, t / d);
-    public static float BounceEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutBounce, t / d);
+    public static float BounceEaseIn(float t, float b, float c, float d) => b + c * At(Ease.InBounce, Part(t, d));
+    public static float BounceEaseOut(float t, float b, float c, float d) => b + c * At(Ease.OutBounce, Part(t, d));
+    public static float BounceEaseInOut(float t, float b, float c, float d) => b + c * At(Ease.InOutBounce, Part(t, d));
 
     /// <summary>
     /// The curve's value at a progress from 0 to 1. <paramref name="p1"/>: overshoot, amplitude or number of flashes;
@@ -72,6 +73,8 @@ public static class Easing
             _ => InOut(kind, t, p1, p2),
         };
     }
+
+    private static float Part(float t, float d) => t < d ? MathF.Max(t / d, 0f) : 1f;
 
     private const int BACK = 7;
     private const int ELASTIC = 8;

@@ -27,31 +27,28 @@ public partial class Main
     {
         if (touch.Phase is not (PointerPhase.Began or PointerPhase.Moved or PointerPhase.Stationary))
             return;
-        bool isOnUi = IsPositionOnUi(touch.Position);
         if (touch.Phase == PointerPhase.Began)
-        {
-            Taps.AddTouchOnUi(touch.FingerId, isOnUi);
-            if (!isOnUi)
-                TryAddTap(touch.Position);
-        }
-        else if (!isOnUi && !Taps.WasTouchOnUi(touch.FingerId))
-        {
+            Taps.AddTouchOnUi(touch.FingerId, !TryPress(touch.FingerId));
+        else if (!IsPositionOnUi(touch.Position) && !Taps.WasTouchOnUi(touch.FingerId))
             taps.AddOldSimPos(ToGameSpace(touch.Position));
-        }
     }
 
     private void ReadMouse()
     {
         if (Input.MouseDown)
-        {
-            Taps.mouseStartedOnUi = IsPositionOnUi(Input.MousePosition);
-            if (!Taps.mouseStartedOnUi)
-                TryAddTap(Input.MousePosition);
-        }
+            Taps.mouseStartedOnUi = !TryPress(PointerEvent.MOUSE);
         else if (Input.MouseHeld && !Taps.mouseStartedOnUi && !IsPositionOnUi(Input.MousePosition))
-        {
             taps.AddOldSimPos(ToGameSpace(Input.MousePosition));
-        }
+    }
+
+    /// <summary>False when the press belongs to a control.</summary>
+    private bool TryPress(int pointer)
+    {
+        Vector2 position = Input.GetPressPosition(pointer);
+        if (IsPositionOnUi(position))
+            return false;
+        TryAddTap(position);
+        return true;
     }
 
     private void TryAddTap(Vector2 screenPosition)
