@@ -56,22 +56,7 @@ public static partial class SaveLoadManager
         data.worldsBoughtHeroes.Add(id, [.. world.heroes.Select(hero => hero.GetId())]);
         data.worldsDuplicatedHeroes.Add(id, [.. world.heroes.Select(hero => hero.IsDuplicate())]);
         data.worldsNumMerchantItemsUsed.Add(id, world.merchantItems.ToDictionary(item => item.GetId(), item => item.numUsed));
-        data.worldMerchantUseStates.Add(id, new WorldMerchantUseState
-        {
-            timeWarpTimeLeft = world.timeWarpTimeLeft,
-            timeWarpSpeed = world.timeWarpSpeed,
-            autoTapTimeLeft = world.autoTapTimeLeft,
-            powerUpTimeLeft = world.powerUpTimeLeft,
-            powerUpDamageFactorAdd = world.powerUpDamageFactorAdd,
-            refresherOrbTimeLeft = world.refresherOrbTimeLeft,
-            refresherOrbSkillCoolFactor = world.refresherOrbSkillCoolFactor,
-            goldBoostTimeLeft = world.goldBoostTimeLeft,
-            goldBoostFactorAdd = world.goldBoostFactor,
-            shieldTimeLeft = world.shieldTimeLeft,
-            catalystTimeLeft = world.catalystTimeLeft,
-            catalystProgressPercentage = world.catalystProgressPercentage,
-            numCharmSelectionAdd = world.numCharmSelectionAdd,
-        });
+        data.worldMerchantUseStates.Add(id, world.GetRunningItems());
         if (challenge is not ChallengeRift { state: Challenge.State.ACTION } rift)
             return;
         data.worldsActiveCharms!.Add(id, [.. rift.activeCharmEffects.Select(charm => charm.baseData.id)]);

@@ -60,21 +60,7 @@ public partial class Simulator
         }
 
         if (saveData.worldMerchantUseStates.TryGetValue(id, out WorldMerchantUseState? uses))
-        {
-            world.timeWarpTimeLeft = uses.timeWarpTimeLeft;
-            world.timeWarpSpeed = uses.timeWarpSpeed;
-            world.autoTapTimeLeft = uses.autoTapTimeLeft;
-            world.powerUpTimeLeft = uses.powerUpTimeLeft;
-            world.powerUpDamageFactorAdd = uses.powerUpDamageFactorAdd;
-            world.goldBoostTimeLeft = uses.goldBoostTimeLeft;
-            world.goldBoostFactor = uses.goldBoostFactorAdd;
-            world.refresherOrbTimeLeft = uses.refresherOrbTimeLeft;
-            world.refresherOrbSkillCoolFactor = uses.refresherOrbSkillCoolFactor;
-            world.shieldTimeToAdd = uses.shieldTimeLeft;
-            world.catalystTimeLeft = uses.catalystTimeLeft;
-            world.catalystProgressPercentage = uses.catalystProgressPercentage;
-            world.numCharmSelectionAdd = uses.numCharmSelectionAdd;
-        }
+            world.SetRunningItems(uses);
     }
 
     private static void RestoreChallenge(SaveData saveData, World world, string id)

@@ -49,7 +49,7 @@ public partial class Simulator
     // By the stage to reach, ascending: the next milestone is the first one not collected.
     private UnlockRow[] GetStandardUnlocks()
     {
-        UnlockRewardMerchantItem Item(int index) => new(worldStandard.merchantItems[index]);
+        UnlockRewardMerchantItem Item(string id) => new(worldStandard.merchantItems.Find(item => item.GetId() == id)!);
         return
         [
             new(9, UnlockIds.HERO_VEXX, new UnlockRewardHero(HeroIds.VEXX, "HERO_NAME_VEXX")),
@@ -61,7 +61,7 @@ public partial class Simulator
             new(30, UnlockIds.PRESTIGE, new UnlockRewardPrestige()),
             new(33, UnlockIds.HERO_SAM, new UnlockRewardHero(HeroIds.SAM, "HERO_NAME_SAM")),
             new(38, UnlockIds.STANDARD_MYTHSTONES_00, Gain(CurrencyType.MYTHSTONES, 50)),
-            new(42, UnlockIds.MERCHANT_TAP, Item(1)),
+            new(42, UnlockIds.MERCHANT_TAP, Item(MerchantItemIds.AUTO_TAP)),
             new(46, UnlockIds.STANDARD_CREDITS_01, Gain(CurrencyType.CREDITS, 150)),
             new(49, UnlockIds.RING_FIRE, new UnlockRewardTotem(allTotems[1])),
             new(56, UnlockIds.STANDARD_SCRAPS_00, Gain(CurrencyType.SCRAPS, 75)),
@@ -69,7 +69,7 @@ public partial class Simulator
             new(68, UnlockIds.STANDARD_MYTHSTONES_01, Gain(CurrencyType.MYTHSTONES, 100)),
             new(75, UnlockIds.HERO_V, new UnlockRewardHero(HeroIds.V, "HERO_NAME_V")),
             new(82, UnlockIds.STANDARD_SCRAPS_01, Gain(CurrencyType.SCRAPS, 150)),
-            new(90, UnlockIds.MERCHANT_WARP, Item(2)),
+            new(90, UnlockIds.MERCHANT_WARP, Item(MerchantItemIds.WARP_TIME)),
             new(98, UnlockIds.STANDARD_CREDITS_02, Gain(CurrencyType.CREDITS, 250)),
             new(106, UnlockIds.HERO_WENDLE, new UnlockRewardHero(HeroIds.WENDLE, "HERO_NAME_WENDLE")),
             new(114, UnlockIds.STANDARD_MYTHSTONES_02, Gain(CurrencyType.MYTHSTONES, 1000)),
@@ -114,7 +114,7 @@ public partial class Simulator
             new(360, UnlockIds.STANDARD_TOKENS_03, Gain(CurrencyType.TOKENS, 150)),
             new(366, UnlockIds.TRINKET_PACK_02, new UnlockRewardTrinketPack()),
             new(372, UnlockIds.STANDARD_CREDITS_06, Gain(CurrencyType.CREDITS, 500)),
-            new(378, UnlockIds.MERCHANT_SHIELD, Item(3)),
+            new(378, UnlockIds.MERCHANT_SHIELD, Item(MerchantItemIds.SHIELD)),
             new(385, UnlockIds.STANDARD_TOKENS_04, Gain(CurrencyType.TOKENS, 150)),
             new(391, UnlockIds.STANDARD_MYTHSTONES_07, Gain(CurrencyType.MYTHSTONES, 3000000)),
             new(395, UnlockIds.MINE_TOKEN, new UnlockRewardMineToken()),
@@ -125,7 +125,7 @@ public partial class Simulator
             new(422, UnlockIds.RUNE_RASH, new UnlockRewardRune(GetRune(RuneIds.LIGHTNING_RASH))),
             new(434, UnlockIds.STANDARD_SCRAPS_05, Gain(CurrencyType.SCRAPS, 150)),
             new(440, UnlockIds.HERO_GOBLIN, new UnlockRewardHero(HeroIds.GOBLIN, "HERO_NAME_GOBLIN")),
-            new(446, UnlockIds.MERCHANT_GOLD_BONUS, Item(4)),
+            new(446, UnlockIds.MERCHANT_GOLD_BONUS, Item(MerchantItemIds.GOLD_BOOST)),
             new(449, UnlockIds.STANDARD_TOKENS_05, Gain(CurrencyType.TOKENS, 150)),
             new(455, UnlockIds.TRINKET_SLOT_02, new UnlockRewardTrinketSlots(3)),
             new(461, UnlockIds.MYTHICAL_SLOT_03, new UnlockRewardMythicalArtifactSlot(1)),
@@ -148,7 +148,7 @@ public partial class Simulator
             new(596, UnlockIds.MYTHICAL_SLOT_09, new UnlockRewardMythicalArtifactSlot(1)),
             new(604, UnlockIds.STANDARD_SCRAPS_07, Gain(CurrencyType.SCRAPS, 250)),
             new(611, UnlockIds.STANDARD_MYTHSTONES_12, Gain(CurrencyType.MYTHSTONES, 200000000)),
-            new(621, UnlockIds.MERCHANT_WAVE_CLEAR, Item(5)),
+            new(621, UnlockIds.MERCHANT_WAVE_CLEAR, Item(MerchantItemIds.WAVE_CLEAR)),
             new(624, UnlockIds.STANDARD_TOKENS_06, Gain(CurrencyType.TOKENS, 200)),
             new(630, UnlockIds.MYTHICAL_SLOT_13, new UnlockRewardMythicalArtifactSlot(1)),
             new(636, UnlockIds.RUNE_GLACIER, new UnlockRewardRune(GetRune(RuneIds.ICE_GLACIER))),
@@ -184,16 +184,16 @@ public partial class Simulator
     // By the time challenge to win; the screens list them in this order.
     private UnlockRow[] GetCrusadeUnlocks()
     {
-        UnlockRewardMerchantItem Item(int index) => new(worldCrusade.merchantItems[index]);
+        UnlockRewardMerchantItem Item(string id) => new(worldCrusade.merchantItems.Find(item => item.GetId() == id)!);
         return
         [
             new(0, UnlockIds.TC_CREDITS_00, Gain(CurrencyType.CREDITS, 50)),
             new(1, UnlockIds.TC_TOKENS_00, Gain(CurrencyType.TOKENS, 30)),
-            new(4, UnlockIds.MERCHANT_REFRESHER, Item(1)),
+            new(4, UnlockIds.MERCHANT_REFRESHER, Item(MerchantItemIds.REFRESHER_ORB)),
             new(3, UnlockIds.TC_MYTHSTONES_00, Gain(CurrencyType.MYTHSTONES, 200)),
             new(5, UnlockIds.TC_SCRAPS_00, Gain(CurrencyType.SCRAPS, 100)),
             new(2, UnlockIds.HERO_BOOMER_BADLAD, new UnlockRewardHero(HeroIds.BOOMER_BADLAD, "HERO_NAME_BOOMER_BADLAD")),
-            new(8, UnlockIds.MERCHANT_CLOCK, Item(2)),
+            new(8, UnlockIds.MERCHANT_CLOCK, Item(MerchantItemIds.CLOCK)),
             new(6, UnlockIds.TC_CREDITS_01, Gain(CurrencyType.CREDITS, 250)),
             new(7, UnlockIds.TC_TOKENS_01, Gain(CurrencyType.TOKENS, 40)),
             new(9, UnlockIds.TC_MYTHSTONES_01, Gain(CurrencyType.MYTHSTONES, 3000)),
@@ -223,7 +223,7 @@ public partial class Simulator
     // One a rift, in the order of their ids.
     private UnlockReward[] GetRiftRewards()
     {
-        UnlockRewardMerchantItem Item(int index) => new(worldRift.merchantItems[index]);
+        UnlockRewardMerchantItem Item(string id) => new(worldRift.merchantItems.Find(item => item.GetId() == id)!);
         return
         [
             Gain(CurrencyType.CREDITS, 100),
@@ -231,17 +231,17 @@ public partial class Simulator
             new UnlockRewardAeonDust(100),
             Gain(CurrencyType.SCRAPS, 250),
             Cards(105, 10),
-            Item(0),
+            Item(MerchantItemIds.EMERGENCY_CHARM),
             Gain(CurrencyType.SCRAPS, 250),
             Gain(CurrencyType.MYTHSTONES, 1000000),
             Gain(CurrencyType.TOKENS, 250),
             Cards(203, 10),
-            Item(1),
+            Item(MerchantItemIds.CHARM_CATALYST),
             Gain(CurrencyType.AEONS, 500),
             Gain(CurrencyType.CREDITS, 150),
             Cards(307, 10),
             Gain(CurrencyType.MYTHSTONES, 5000000),
-            Item(2),
+            Item(MerchantItemIds.CHARM_VARIETY),
             Gain(CurrencyType.SCRAPS, 300),
             new UnlockRewardTrinketPack(),
             Gain(CurrencyType.TOKENS, 500),

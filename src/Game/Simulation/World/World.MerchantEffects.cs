@@ -3,6 +3,44 @@ namespace Simulation;
 // Repeated starts add up in time; the strength is that of the latest.
 public partial class World
 {
+    /// <summary>What a save keeps of the items that run.</summary>
+    public WorldMerchantUseState GetRunningItems() => new()
+    {
+        timeWarpTimeLeft = timeWarpTimeLeft,
+        timeWarpSpeed = timeWarpSpeed,
+        autoTapTimeLeft = autoTapTimeLeft,
+        powerUpTimeLeft = powerUpTimeLeft,
+        powerUpDamageFactorAdd = powerUpDamageFactorAdd,
+        refresherOrbTimeLeft = refresherOrbTimeLeft,
+        refresherOrbSkillCoolFactor = refresherOrbSkillCoolFactor,
+        goldBoostTimeLeft = goldBoostTimeLeft,
+        goldBoostFactorAdd = goldBoostFactor,
+        shieldTimeLeft = shieldTimeLeft,
+        catalystTimeLeft = catalystTimeLeft,
+        catalystProgressPercentage = catalystProgressPercentage,
+        numCharmSelectionAdd = numCharmSelectionAdd,
+    };
+
+    /// <summary>Goes on with what <see cref="GetRunningItems"/> gave; an empty record ends all of it.</summary>
+    public void SetRunningItems(WorldMerchantUseState uses)
+    {
+        timeWarpTimeLeft = uses.timeWarpTimeLeft;
+        timeWarpSpeed = uses.timeWarpSpeed;
+        autoTapTimeLeft = uses.autoTapTimeLeft;
+        powerUpTimeLeft = uses.powerUpTimeLeft;
+        powerUpDamageFactorAdd = uses.powerUpDamageFactorAdd;
+        refresherOrbTimeLeft = uses.refresherOrbTimeLeft;
+        refresherOrbSkillCoolFactor = uses.refresherOrbSkillCoolFactor;
+        goldBoostTimeLeft = uses.goldBoostTimeLeft;
+        goldBoostFactor = uses.goldBoostFactorAdd;
+        // The heroes it covers are not there yet.
+        shieldTimeLeft = 0f;
+        shieldTimeToAdd = uses.shieldTimeLeft;
+        catalystTimeLeft = uses.catalystTimeLeft;
+        catalystProgressPercentage = uses.catalystProgressPercentage;
+        numCharmSelectionAdd = uses.numCharmSelectionAdd;
+    }
+
     public void StartAutoTap(float dur) => autoTapTimeLeft += dur;
 
     public void StartTimeWarp(float dur, float speed)

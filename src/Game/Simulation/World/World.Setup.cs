@@ -265,17 +265,10 @@ public partial class World
     {
         foreach (MerchantItem item in merchantItems)
             item.numUsed = 0;
-        timeWarpTimeLeft = 0f;
-        goldBoostTimeLeft = 0f;
-        refresherOrbTimeLeft = 0f;
-        shieldTimeLeft = 0f;
-        numCharmSelectionAdd = 0;
+        SetRunningItems(new WorldMerchantUseState());
         powerupNonCritDamageTimeLeft = 0f;
         powerupCooldownTimeLeft = 0f;
         powerupReviveTimeLeft = 0f;
-        catalystTimeLeft = 0f;
-        autoTapTimeLeft = 0f;
-        powerUpTimeLeft = 0f;
     }
 
     public bool IsModeUnlocked() => unlockMode == null || unlockMode.isCollected;

@@ -1,3 +1,4 @@
+using System.Reflection;
 using DevTools;
 using Engine.Host;
 using Newtonsoft.Json.Linq;
@@ -72,5 +73,68 @@ public sealed class RestoreTests
         save.artifacts.Insert(1, new ArtifactSerializable { effectTypes = [999], amounts = [1] });
         Simulator restored = Restore(save);
         Assert.Equal((numArtifacts, 2), (restored.artifacts.Count, restored.skippedEntries.Count));
+    }
+
+    /// <summary>Whoever adds a row to the options must also save and load it.</summary>
+    [Fact]
+    public void EverySwitchOfTheOptionsIsSavedAndLoaded()
+    {
+        using var screens = Screens.Grown();
+        screens.ui.state = UiState.HUB_OPTIONS;
+        screens.Pass(0.6f);
+        screens.Tap(screens.ui.hubOptions.buttonAdvancedOptions);
+        var switches = new List<ButtonOnOff>();
+        screens.ui.hubOptions.panelAdvancedOptions.Node.FindAll(switches);
+        Assert.NotEmpty(switches);
+        foreach (ButtonOnOff toggle in switches)
+        {
+            JObject before = Save(screens.sim);
+            toggle.gameButton.onClick!();
+            JObject after = Save(screens.sim);
+            string name = toggle.Node.Parent!.ToString();
+            string[] changed = [.. after.Properties().Where(field => !JToken.DeepEquals(field.Value, before[field.Name])).Select(field => field.Name)];
+            Assert.True(changed.Length > 0, $"What {name} sets is not saved.");
+            JObject restored = Save(Restore(after.ToObject<SaveData>()!));
+            Assert.All(changed, field => Assert.True(JToken.DeepEquals(after[field], restored[field]), $"What {name} sets is not loaded."));
+        }
+    }
+
+    /// <summary>An item's time left, by the name of its field, is saved, loaded, and ends with the run.</summary>
+    [Fact]
+    public void EveryRunningItemIsSavedAndReset()
+    {
+        Simulator sim = LongGame.Create(1);
+        FieldInfo[] times = [.. typeof(World).GetFields().Where(field => field.Name.EndsWith("TimeLeft") && !field.Name.StartsWith("powerup"))];
+        Assert.NotEmpty(times);
+        foreach (FieldInfo time in times)
+            time.SetValue(sim.worldStandard, 30f);
+        World restored = Restore(Save(sim).ToObject<SaveData>()!).worldStandard;
+        Assert.All(times, time => Assert.True((float)time.GetValue(restored)! == 30f, $"{time.Name} is not saved or not loaded."));
+        restored.ResetMerchantItems();
+        Assert.All(times, time => Assert.True((float)time.GetValue(restored)! == 0f, $"{time.Name} outlives the run."));
+    }
+
+    /// <summary>What a class of packs notes about its offer belongs to the game that is played.</summary>
+    [Fact]
+    public void OffersAreSavedAndDoNotOutliveTheGame()
+    {
+        Simulator sim = new AutoPlayer(1).sim;
+        FieldInfo[] notes =
+        [
+            .. from type in typeof(ShopPack).Assembly.GetTypes()
+               where type.IsSubclassOf(typeof(ShopPack))
+               from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
+               where field.FieldType == typeof(bool)
+               select field,
+        ];
+        Assert.NotEmpty(notes);
+        foreach (FieldInfo note in notes)
+            note.SetValue(null, true);
+        SaveData save = Save(sim).ToObject<SaveData>()!;
+        SharedState.Reset();
+        Assert.All(notes, note => Assert.False((bool)note.GetValue(null)!, $"{note.DeclaringType!.Name}.{note.Name} outlives the game."));
+        Restore(save);
+        Assert.All(notes, note => Assert.True((bool)note.GetValue(null)!, $"{note.DeclaringType!.Name}.{note.Name} is not saved or not loaded."));
+        SharedState.Reset();
     }
 }
