@@ -16,12 +16,6 @@ public sealed class Wait
         return new Wait(() => Clock.Time >= end);
     }
 
-    public static Wait RealSeconds(float seconds)
-    {
-        double end = Clock.UnscaledTime + seconds;
-        return new Wait(() => Clock.UnscaledTime >= end);
-    }
-
     public static Wait Until(Func<bool> condition) => new(condition);
 
     public static Wait For(Task operation) => new(() => operation.IsCompleted);

@@ -35,6 +35,5 @@ public static class NodeTweens
 
     public static EasedTween PunchScale(this Node node, Vector3 strength, float duration, int vibrato = 10, float elasticity = 1) => Tweens.Punch(() => node.Scale, v => node.Scale = v, strength, duration, vibrato, elasticity).For(node);
     public static EasedTween PunchRotation(this Node node, float degrees, float duration, int vibrato = 10, float elasticity = 1) => Tweens.Punch(() => new(0, 0, node.Rotation), v => node.Rotation = v.Z, new(0, 0, degrees), duration, vibrato, elasticity).For(node);
-    public static EasedTween PunchPosition(this Node node, Vector2 strength, float duration, int vibrato = 10, float elasticity = 1) => Tweens.Punch(() => new(node.At, 0), v => node.At = new(v.X, v.Y), new(strength, 0), duration, vibrato, elasticity).For(node);
     public static EasedTween ShakePosition(this Node node, float strength, float duration, int vibrato = 10, float randomness = 90, bool fadeOut = true) => Tweens.Shake(() => new(node.At, 0), v => node.At = new(v.X, v.Y), new(strength), duration, vibrato, randomness, fadeOut).For(node);
 }

@@ -35,7 +35,6 @@ public abstract class Tween
     internal bool IsNested { get; set; }
     internal Action? Updated { get; set; }
     internal Action? Completed { get; set; }
-    internal Action? Killed { get; set; }
 
     public void Play()
     {
@@ -82,7 +81,6 @@ public abstract class Tween
         epoch++;
         IsPlaying = false;
         IsOver = true;
-        Killed?.Invoke();
     }
 
     internal void Advance(float dt) => MoveTo(clock + dt * TimeScale, callbacks: true);

@@ -29,6 +29,7 @@ public partial class Main
     // Plays the newest text that restores. Whatever is passed over or left out is kept aside first.
     public void LoadStoredGame()
     {
+        UiManager.stateJustChanged = true;
         foreach (StoredSave save in SaveLoadManager.GetStoredSaves())
         {
             if (TryLoad(save))

@@ -12,7 +12,6 @@ public partial class RenderManager
 
     private const float SHADOW_DEPTH = 50f;
     private const float CURTAIN_DEPTH = -20f;
-    private const float TIME_WARP_DEPTH = -3f;
 
     // The view at 9:16 and at 1:2; between them it grows, and the background with it.
     private const float WIDEST_ASPECT = 0.5625f;
@@ -52,7 +51,7 @@ public partial class RenderManager
     private readonly Stage mainCam;
     private readonly ColorBox _blackCurtain = new(Color.Clear) { Size = new Vector2(10f), LocalPosition = new Vector3(0f, 0f, CURTAIN_DEPTH) };
     private readonly GroundShadows groundShadows = new() { LocalPosition = new Vector3(0f, 0f, SHADOW_DEPTH) };
-    private readonly TimeWarpEffect timeWarp = new() { Node = { LocalPosition = new Vector3(0f, 0f, TIME_WARP_DEPTH), Active = false } };
+    private readonly TimeWarpEffect timeWarp = new() { Node = { Active = false } };
     private readonly BackgroundSpineAnim _worldBackground = new() { LocalPosition = new Vector3(0f, 0f, BACKGROUND_DEPTH) };
 
     /// <summary>By <see cref="Environment.Bg"/>.</summary>

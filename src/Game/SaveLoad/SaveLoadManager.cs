@@ -65,7 +65,6 @@ public static partial class SaveLoadManager
     /// </summary>
     public static IEnumerable<StoredSave> GetStoredSaves()
     {
-        UiManager.stateJustChanged = true;
         // No save beside older copies means that the player deleted the game.
         if (!HasSave())
             yield break;

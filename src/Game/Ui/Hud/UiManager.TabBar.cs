@@ -86,7 +86,7 @@ public partial class UiManager
         tabBarButtons[3].gameButton.interactable = TutorialManager.IsArtifactsTabUnlocked() || sim.currentGameMode == GameMode.RIFT;
         tabBarButtons[4].gameButton.interactable = TutorialManager.IsShopTabUnlocked();
         SetTabBarNotification(2, sim.GetNumNotificationsHeroesTab(activeWorld));
-        SetTabBarNotification(4, sim.GetNumFreeLootpacks() + (sim.shopOfferNotification ? 1 : 0));
+        SetTabBarNotification(4, sim.GetNumNotificationsShop());
         UpdateThirdTab();
         tabBarBlocker.Active = activeWorld.isRainingGlory || activeWorld.isRainingDuck;
     }

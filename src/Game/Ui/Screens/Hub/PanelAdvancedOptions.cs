@@ -16,14 +16,16 @@ public partial class PanelAdvancedOptions : VhoBehaviour
     public Node childTogglesParent;
     public ToggleWidget minesToggle, specialOffersToggle, freeChestsToggle, sideQuestsToggle;
     public Label timeSinceLastSave, timeSinceLastSaveAmount;
+
+    /// <summary>All rows from top to bottom.</summary>
     public List<OptionWidget> widgets = [];
+
     public Node widgetsParent;
 
     public override void Register() => AddToInits();
 
     public override void Init()
     {
-        widgets = [compassWidget, lowPowerWidget, notificationsWidget, appSleepWidget, cooldownUiWidget, notationWidget];
         csf.SetSize(10f, false);
         InitStrings();
     }
@@ -70,6 +72,7 @@ public partial class PanelAdvancedOptions : VhoBehaviour
     {
         var widget = new OptionWidget { Node = { Y = yPos } };
         widgetsParent.Add(widget.Node);
+        widgets.Add(widget);
         return widget;
     }
 }

@@ -24,7 +24,7 @@ public partial class UiManager
         if (hub.buttonGameModeRift.IsInfoEnabled())
             SetRiftGlobalBonus(hub.buttonGameModeRift.panelGlobalBonus, sim.GetWorld(GameMode.RIFT).universalBonus);
         if (stateJustChanged)
-            hub.notificationShop.numNotifications = sim.GetNumFreeLootpacks() + (sim.shopOfferNotification ? 1 : 0);
+            hub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
         ShowAchievementCount();
         ShowHubWay(hub.buttonArtifacts, TutorialManager.IsArtifactsTabUnlocked(), uiData.iconTabHubArtifact);
         ShowHubWay(hub.buttonShop, TutorialManager.IsShopTabUnlocked(), uiData.iconTabHubShop);
