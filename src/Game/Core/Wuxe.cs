@@ -50,7 +50,7 @@ public static class Wuxe
     public static string cs(string s, Color color) => Tag(color) + s + END;
     public static string cs(string s, string hexCode) => "<color=#" + hexCode + ">" + s + END;
 
-    private static string Tag(Color color) => "<color=#" + ColorToHex(color) + ">";
+    public static string Tag(Color color) => "<color=#" + ColorToHex(color) + ">";
 
     /// <summary>Red, green, blue and alpha, each rounded to a byte.</summary>
     public static string ColorToHex(Color color) =>

@@ -9,6 +9,7 @@ internal static class ShownGame
 {
     private const int ARTIFACTS = 13;
     private const int MYTHICAL_ARTIFACTS = 4;
+    private const int TRINKETS = 17;
 
     public static Simulator Create()
     {
@@ -24,6 +25,7 @@ internal static class ShownGame
         foreach (Hero hero in sim.activeWorld.heroes)
             Learn(hero);
         ThinOut(sim);
+        Polish(sim);
         sim.numPrestiges = 1;
         sim.maxStagePrestigedAt = 300;
         sim.lastPrestigeRunstats = new PrestigeRunStat { playTime = 10975, stage = 381, mythStones = 210400 };
@@ -45,6 +47,26 @@ internal static class ShownGame
         hero.numUnspentSkillPoints = 3;
         hero.UpdateSkillTreeProgress();
         hero.RefreshSkillsAccordingToProgress();
+    }
+
+    /// <summary>The first fielded hero's trinket can be upgraded, the second one's is complete, and some hooks are free.</summary>
+    private static void Polish(Simulator sim)
+    {
+        sim.allTrinkets.RemoveRange(TRINKETS, sim.allTrinkets.Count - TRINKETS);
+        for (int i = 0; i < 2; i++)
+        {
+            HeroDataBase hero = sim.worldStandard.heroes[i].GetData().GetDataBase();
+            Trinket trinket = Trinket.GetRandom();
+            while (trinket.effects.Count < 3)
+                trinket = Trinket.GetRandom();
+            foreach (TrinketEffect effect in trinket.effects)
+                effect.level = i == 0 ? 4 - trinket.effects.IndexOf(effect) : effect.GetMaxLevel();
+            trinket.OnLevelChanged();
+            trinket.req.progress = trinket.req.req;
+            sim.allTrinkets[sim.allTrinkets.IndexOf(hero.trinket!)] = trinket;
+            hero.trinket = trinket;
+            hero.trinketEquipTimer = 0f;
+        }
     }
 
     private static void ThinOut(Simulator sim)

@@ -13,6 +13,7 @@ public partial class PanelGeneralPopup : VhoBehaviour
     public const float period = 3f;
 
     private const float HEAD_FADES = 0.05f;
+    private const float HEIGHT = 440f, HEIGHT_WITH_SCENE = 748f;
 
     public State state;
     public Label textHeader, textBody;
@@ -63,6 +64,7 @@ public partial class PanelGeneralPopup : VhoBehaviour
         {
             buttonYes.Node.At = posButtonYes with { X = 0f };
         }
+        rectPopup.Height = state is State.SELECT_TRINKET or State.DATABASE_TRINKET ? HEIGHT_WITH_SCENE : HEIGHT;
         rectPopup.At = popupFirstPos + new Vector2(0f, popupY);
         timer = 0f;
         hasConsuming = false;

@@ -3,7 +3,6 @@ namespace Ui;
 // Pages that nobody can open yet. Lessons about them wait until they are there.
 public partial class UiManager
 {
-    public PanelTrinketsScreen? panelSelectTrinket;
     public PanelAchievements? panelAchievements;
     public PanelRiftSelect? panelRiftSelect;
     public PanelHubCharms? panelHubCharms;

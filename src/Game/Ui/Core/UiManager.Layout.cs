@@ -14,7 +14,7 @@ public partial class UiManager
     private static readonly SubContent[] subContentOrder =
     [
         SubContent.HUB_ARTIFACTS, SubContent.HUB, SubContent.OPTIONS, SubContent.DATABASE, SubContent.DATABASE_TOTEMS, SubContent.CREDITS,
-        SubContent.HUB_CHARMS, SubContent.MODE_SETUP, SubContent.SELECT_TRINKET, SubContent.DATABASE_HEROES, SubContent.DATABASE_TRINKETS,
+        SubContent.HUB_CHARMS, SubContent.MODE_SETUP, SubContent.DATABASE_HEROES, SubContent.DATABASE_TRINKETS,
         SubContent.ACHIEVEMENTS, SubContent.ARTIFACT_INFO, SubContent.HUB_SHOP, SubContent.ARTIFACT_CRAFT, SubContent.ARTIFACT_REROLL,
         SubContent.LOOTPACK_SELECT, SubContent.LOOTPACK_SUMMARY, SubContent.PRESTIGE, SubContent.UNLOCK_REWARD, SubContent.MERCHANT_ITEM,
         SubContent.OFFLINE_EARNINGS, SubContent.NEW_HERO, SubContent.SELECT_TOTEM, SubContent.LOOTPACK_OPENING, SubContent.CHALLENGE_WIN,
@@ -64,8 +64,8 @@ public partial class UiManager
         menuSubContents = new Node[(int)SubContent.RIFT_EFFECTS + 1];
         Place(SubContent.GEAR, panelGearScreen = new PanelGearScreen());
         Place(SubContent.SKILLS, panelSkillsScreen = new PanelSkillsScreen());
-        panelTrinketsScreen = new PanelTrinketsScreen();
-        Place(SubContent.TRINKETS, new Node("TrinketsScreen"));
+        Place(SubContent.TRINKETS, panelTrinketsScreen = new PanelTrinketsScreen());
+        Place(SubContent.SELECT_TRINKET, panelSelectTrinket = new PanelTrinketsScreen(PanelTrinketsScreen.Kind.CHOICE));
         LayOutHeroSubScreens(menuContents[(int)MenuContent.HERO_SUB_SCREENS]);
         Place(SubContent.ARTIFACTS, panelArtifactScroller = new PanelArtifactScroller());
 
@@ -79,7 +79,8 @@ public partial class UiManager
             menuSubContents[(int)SubContent.GEAR], menuSubContents[(int)SubContent.SKILLS], menuSubContents[(int)SubContent.TRINKETS],
             gameplayArtifactsTabParent = new Node("Artifacts") { Anchor = Anchor.Fill, Children = { menuSubContents[(int)SubContent.ARTIFACTS] } },
             new Image("screens/widgets#scroll-edge-bottom") { Anchor = Anchor.Bottom, Pivot = new(0.5f, 0f), At = new(0f, TAB_BAR_HEIGHT), HitTarget = false },
-            LayOutHeader());
+            LayOutHeader(),
+            menuSubContents[(int)SubContent.SELECT_TRINKET]);
         scrollView.Behaviours.Add(new VhoScrollView());
         foreach (Node content in menuContents)
         {
@@ -126,6 +127,7 @@ public partial class UiManager
         Place(SubContent.UPDATE_REQUIRED, panelUpdateRequired = new PanelUpdateRequired());
         Place(SubContent.GENERAL_POPUP, panelGeneralPopup = new PanelGeneralPopup());
         Place(SubContent.HOLD_BAR, panelGeneralPopup.holdBar);
+        Place(SubContent.TRINKET_QUESTION, panelTrinketPopup = new PanelTrinketPopup());
         Place(SubContent.STORE_NOTICE, xiaomiWarningPopup = new XiaomiWarningPopup());
         Place(SubContent.HUB_ARTIFACTS, panelHubartifacts = new PanelHubArtifacts());
         Place(SubContent.HUB_SHOP, panelHubShop = new PanelHubShop());

@@ -11,7 +11,8 @@ public partial class UiManager
     public PanelHero panelHeroGearSkills;
     public PanelSkillsScreen panelSkillsScreen;
     public PanelGearScreen panelGearScreen;
-    public PanelTrinketsScreen panelTrinketsScreen;
+    public PanelTrinketsScreen panelTrinketsScreen, panelSelectTrinket;
+    public PanelTrinketPopup panelTrinketPopup;
     public PanelHeroesRunes panelHeroesRunes;
     public PanelNewHero panelNewHero;
 

@@ -221,7 +221,7 @@ public partial class UiManager
 
     private void SetHeroSubTab(GameButton? open)
     {
-        foreach (GameButton? tab in (ReadOnlySpan<GameButton?>)[panelGearScreen.buttonTab, panelSkillsScreen.buttonTab])
+        foreach (GameButton? tab in (ReadOnlySpan<GameButton?>)[panelGearScreen.buttonTab, panelSkillsScreen.buttonTab, panelTrinketsScreen.buttonTab])
             tab?.interactable = tab != open;
     }
 
@@ -311,6 +311,12 @@ public partial class UiManager
             case PanelGeneralPopup.State.SHOP when panelShop.isHubMode: OpenOverHubShop(SCREEN, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.SHOP: OpenOverShop(SCREEN, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.SERVER_REWARD: OpenRun(SCREEN, SubContent.SERVER_REWARD, SubContent.GENERAL_POPUP); break;
+            case PanelGeneralPopup.State.SELECT_TRINKET:
+                OpenRun(SCREEN, MenuContent.HERO_SUB_SCREENS, SubContent.TRINKETS, SubContent.SELECT_TRINKET, SubContent.GENERAL_POPUP, SubContent.TRINKET_QUESTION);
+                break;
+            case PanelGeneralPopup.State.DATABASE_TRINKET:
+                OpenHub(SCREEN, SubContent.DATABASE, SubContent.DATABASE_TRINKETS, SubContent.GENERAL_POPUP, SubContent.TRINKET_QUESTION);
+                break;
             default: throw new NotImplementedException();
         }
     }

@@ -42,6 +42,7 @@ public partial class UiManager
         panelShop.InitStrings();
         panelSkillsScreen.InitStrings();
         panelTrinketsScreen.InitStrings();
+        panelSelectTrinket.InitStrings();
         panelTutorial.InitStrings();
         panelUnlockReward.InitStrings();
         panelUnlocks.InitStrings();

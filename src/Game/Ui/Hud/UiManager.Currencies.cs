@@ -38,7 +38,7 @@ public partial class UiManager
             case UiState.SHOP:
                 ShowMenuCurrencies(sim.credits, sim.hasDailies ? sim.aeons : null);
                 break;
-            case UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_TRINKETS:
+            case UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_TRINKETS or UiState.SELECT_TRINKET:
                 ShowMenuCurrencies(sim.scraps, null);
                 break;
             case UiState.MODE_UNLOCKS:

@@ -41,7 +41,8 @@ public static partial class TutorialManager
             if (trinketHeroTab switch
             {
                 TrinketHeroTab.UNLOCKED => shown == UiState.SELECT_TRINKET,
-                TrinketHeroTab.EQUIP => activeWorld.heroes.Count > 0 && activeWorld.heroes[0].GetData().GetDataBase().trinket != null,
+                TrinketHeroTab.EQUIP => (activeWorld.heroes is [Hero first, ..] && WearsTrinket(first))
+                    || (shown == UiState.HEROES_TRINKETS && WearsTrinket(uiManager.selectedHeroGearSkills)),
                 TrinketHeroTab.TIMER_WARNING => pressedOkay || shown != UiState.HEROES_TRINKETS,
                 _ => pressedOkay,
             })
@@ -55,29 +56,33 @@ public static partial class TutorialManager
             dailyComplete = DailyComplete.FIN;
     }
 
+    private static bool WearsTrinket(Hero? hero) => hero?.GetData().GetDataBase().trinket != null;
+
     private static bool UpdateAndCheckActiveTrinketHeroTab()
     {
-        PanelTrinketsScreen page = uiManager!.panelTrinketsScreen, choice = uiManager.panelSelectTrinket!;
+        PanelTrinketsScreen page = uiManager!.panelTrinketsScreen, choice = uiManager.panelSelectTrinket;
+        UiState shown = uiManager.state;
         switch (trinketHeroTab)
         {
             case TrinketHeroTab.BEFORE_BEGIN or TrinketHeroTab.FIN:
+            // Whoever went elsewhere is left in peace until he comes back.
+            case TrinketHeroTab.EQUIP or TrinketHeroTab.EFFECTS when shown is not (UiState.HEROES_TRINKETS or UiState.SELECT_TRINKET):
                 return false;
             case TrinketHeroTab.UNLOCKED:
+            case TrinketHeroTab.EQUIP when shown == UiState.HEROES_TRINKETS:
                 LeadToTrinkets(page);
                 break;
             case TrinketHeroTab.EQUIP when choice.selected < 0:
                 Tell("TUTO_TRINKET_HERO_TAB_4", -250f);
-                SetArrow(pt, choice.buttonSelectTrinkets![0].Node, isUp: false, isBlackCurtain: true);
+                PointAtTrinketButton(choice.buttonSelectTrinkets![0].gameButton, isUp: false);
                 break;
             case TrinketHeroTab.EQUIP:
                 Tell("TUTO_TRINKET_HERO_TAB_5", 250f);
-                if (uiManager.state == UiState.SELECT_TRINKET)
-                    SetArrow(pt, choice.buttonEquip!.Node, isUp: true, isBlackCurtain: true);
+                PointAtTrinketButton(choice.buttonEquip!, isUp: true);
                 break;
-            case TrinketHeroTab.EFFECTS when uiManager.state == UiState.HEROES_TRINKETS:
-                Node[] effects = page.panelTrinketEffects!;
+            case TrinketHeroTab.EFFECTS when shown == UiState.HEROES_TRINKETS:
                 TellWithOkay("TUTO_TRINKET_HERO_TAB_7", 350f);
-                SetArrow(pt, [effects[2], effects[1], effects[0]], isUp: false, isBlackCurtain: true);
+                PointAtLastEffect(page);
                 break;
             case TrinketHeroTab.EFFECTS:
                 Tell("TUTO_TRINKET_HERO_TAB_6");
@@ -85,7 +90,8 @@ public static partial class TutorialManager
                 break;
             case TrinketHeroTab.QUEST:
                 TellWithOkay("TUTO_TRINKET_HERO_TAB_8", -350f);
-                SetArrow(pt, page.selectedTrinketStateParent!, isUp: false, isBlackCurtain: true);
+                if (shown == UiState.HEROES_TRINKETS && page.parentSelected.Active)
+                    SetArrow(pt, page.selectedTrinketStateParent, isUp: false, isBlackCurtain: true);
                 break;
             case TrinketHeroTab.TIMER_WARNING:
                 TellWithOkay("TUTO_TRINKET_HERO_TAB_9");
@@ -96,13 +102,28 @@ public static partial class TutorialManager
         return true;
     }
 
+    // The curtain takes all other taps, so it stays up while this button cannot be pressed.
+    private static void PointAtTrinketButton(GameButton button, bool isUp)
+    {
+        if (button.Node.Active && button.interactable)
+            SetArrow(pt, button.Node, isUp, isBlackCurtain: true);
+    }
+
+    private static void PointAtLastEffect(PanelTrinketsScreen page)
+    {
+        PanelTrinketEffect[] lines = page.panelTrinketEffects;
+        ReadOnlySpan<Node> lastFirst = [lines[2].Node, lines[1].Node, lines[0].Node];
+        if (page.parentSelected.Active)
+            SetArrow(pt, lastFirst[(2 - Array.FindLastIndex(lines, line => line.Node.Active))..], isUp: false, isBlackCurtain: true);
+    }
+
     private static void LeadToTrinkets(PanelTrinketsScreen page)
     {
         switch (uiManager!.state)
         {
             case UiState.HEROES_GEAR or UiState.HEROES_SKILL:
                 Tell("TUTO_TRINKET_HERO_TAB_2", -100f);
-                PointAtSubTab(page.buttonTab);
+                PointAtSubTab(page.buttonTab!);
                 break;
             case UiState.HEROES:
                 Tell("TUTO_TRINKET_HERO_TAB_1", -350f);
@@ -110,7 +131,7 @@ public static partial class TutorialManager
                 break;
             case UiState.HEROES_TRINKETS:
                 Tell("TUTO_TRINKET_HERO_TAB_3", 100f);
-                SetArrow(pt, page.buttonEquip!.Node, isUp: true, isBlackCurtain: true);
+                PointAtTrinketButton(page.buttonEquip!, isUp: true);
                 break;
             default:
                 Tell("TUTO_TRINKET_HERO_TAB_0");

@@ -23,6 +23,13 @@ internal static class Placing
         return node;
     }
 
+    /// <summary>Puts the picture's own 0,0 on the point instead of its middle.</summary>
+    public static Image PivotFromTop(this Image image, float x, float y)
+    {
+        SkiaSharp.SKRect box = image.Picture!.Box;
+        return image.FromTop(x + box.MidX * image.Scale.X, y + box.MidY * image.Scale.Y);
+    }
+
     /// <summary>A picture that only decorates: taps go through it.</summary>
     public static Image Decor(string picture) => new(picture) { HitTarget = false };
 

@@ -25,10 +25,10 @@ public partial class UiManager
     {
         bool hasTrinkets = sim.hasEverOwnedATrinket;
         bool isHinted = sim.HasTrinketTabHint();
-        GameButton trinketTab = panelTrinketsScreen.buttonTab;
+        GameButton trinketTab = panelTrinketsScreen.buttonTab!;
         bool isLocked = !hasTrinkets && isHinted;
         trinketTab.text!.Enabled = !isLocked;
-        panelTrinketsScreen.lockedTabIcon.Active = isLocked;
+        panelTrinketsScreen.lockedTabIcon!.Active = isLocked;
         SetTabButtonPositions(hasTrinkets || isHinted ? 3 : 2, panelGearScreen.buttonTab!, panelSkillsScreen.buttonTab!, trinketTab);
     }
 
@@ -96,7 +96,7 @@ public partial class UiManager
     {
         panelHeroGearSkills = new PanelHero(PanelHero.Kind.HEADER);
         panelHeroGearSkills.Node.Add(panelSkillsScreen.buttonHeroNext.Node.FromTop(735f, 51f));
-        AddPageTabs(content, panelGearScreen.buttonTab = PageTab(), panelSkillsScreen.buttonTab = PageTab(), panelTrinketsScreen.buttonTab = ClosedTab());
+        AddPageTabs(content, panelGearScreen.buttonTab = PageTab(), panelSkillsScreen.buttonTab = PageTab(), panelTrinketsScreen.buttonTab = PageTab());
         content.Add(panelHeroGearSkills.Node.FromTop(410f, 55f));
         panelTrinketsScreen.lockedTabIcon = new Image("icons/interface#spriteLocked") { Size = new(44f, 44f), HitTarget = false };
         panelTrinketsScreen.buttonTab.Node.Add(panelTrinketsScreen.lockedTabIcon);
