@@ -12,8 +12,7 @@ public partial class PanelArtifactsCraft
     /// <summary>Grows and shrinks with the button, which minds its own size.</summary>
     private readonly Node selectPlace;
 
-    private Image hand;
-    private float handY;
+    private readonly TappingHand hand = new() { Y = MIDDLE - 1052f, Active = false };
 
     public PanelArtifactsCraft()
     {
@@ -41,21 +40,19 @@ public partial class PanelArtifactsCraft
         newArtifactWarningParent = new Image("screens/widgets#ribbon-gold") { Y = MIDDLE - 250f, Size = new(540f, 92f), Rotation = 2f, HitTarget = false };
         newArtifactWarningParent.Add(newArtifactWarning = new Label("", TextStyles.Title with { FontSize = 42f, Color = Palette.LevelUpInk }) { Y = 3f, Size = new(430f, 56f) });
         Node.Add(
-            imageBg, alchemistSpine.Node, imageBoiler, alchemistSpine.hands, LayOutBar(),
+            imageBg, alchemistSpine.Node, imageBoiler, alchemistSpine.hands, hand, LayOutBar(),
             craftedArtifactWidget.Node, newArtifactWarningParent, gameButton.Node, selectPlace);
     }
 
     private Image LayOutBar()
     {
         imageBar = new Image("screens/items#bar-frame") { Y = MIDDLE - 1336f, HitTarget = false };
-        var brew = new Bar(Color.FromHex("D66BFF")) { Size = new(520f, 42f) };
+        var brew = new Bar(Color.FromHex("D66BFF")) { Size = new(576f, 42f) };
         bar = new Scaler(brew);
         imageBar.Add(
-            brew.FromTop(340f, 41f),
+            brew.FromTop(314f, 41f),
             new Image("screens/items#surprise") { Rotation = -6f, HitTarget = false }.FromTop(644f, 32f),
-            new Label("?", TextStyles.Title with { FontSize = 50f, Color = Color.FromHex("F6E9FF"), Outline = Color.FromHex("3B2344") }).FromTop(644f, 33f),
-            hand = new Image("screens/items#hand") { Rotation = 8f, HitTarget = false }.FromTop(42f, 36f));
-        handY = hand.Y;
+            new Label("?", TextStyles.Title with { FontSize = 50f, Color = Color.FromHex("F6E9FF"), Outline = Color.FromHex("3B2344") }).FromTop(644f, 33f));
         return imageBar;
     }
 }

@@ -100,9 +100,8 @@ public partial class PanelArtifactsCraft
 
     private void UpdateStirring(float dt)
     {
-        const float TAPPING = 9f;
-        timer += dt;
-        hand.Y = handY + 7f * MathF.Sin(timer * TAPPING);
+        if (pressed)
+            hand.LeaveAlone();
         barScale = pressed ? barScale + scaleDecPerTap : MathF.Max(0f, barScale - scaleIncPerSec * dt);
         if (barScale >= 1f)
         {

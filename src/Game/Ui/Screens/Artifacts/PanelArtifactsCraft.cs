@@ -135,10 +135,11 @@ public partial class PanelArtifactsCraft : VhoBehaviour
                 alchemistSpine.Idle();
                 break;
             case State.Tap:
-                period = 0.5f;
+                hand.Begin();
                 break;
             case State.ArtifactAppear:
                 period = 0.8f;
+                hand.Active = false;
                 craftedArtifactWidget.Node.Active = craftedArtifactWidget.selectionParticleParent.Active = true;
                 craftedArtifactWidget.selectionParticleParent.Alpha = 1f;
                 alchemistSpine.End();
@@ -161,6 +162,7 @@ public partial class PanelArtifactsCraft : VhoBehaviour
 
     private void Clear()
     {
+        hand.Active = false;
         Tweens.Kill(newArtifactWarningParent);
         newArtifactWarningParent.Scale = Vector3.Zero;
         selectButton.Node.Active = true;
