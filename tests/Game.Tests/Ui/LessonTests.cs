@@ -62,4 +62,53 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(order, parent.Children);
         Assert.InRange(Vector3.Distance(place, shown.Node.Position), 0f, 0.001f);
     }
+
+    [Fact]
+    public void NeighboursKeepTheirPlacesWhenALessonGoesFromOneToTheNext()
+    {
+        Node bar = Ui.tabBarButtons[0].Node.Parent!;
+        Node[] order = [.. bar.Children];
+        TutorialManager.modeTab = TutorialManager.ModeTab.UNLOCKED;
+        screens.Pass(0.1f);
+        Assert.True(Ui.panelTutorial.imageBlackCurtain.Holds(Ui.tabBarButtons[1].Node));
+        TutorialManager.modeTab = TutorialManager.ModeTab.FIN;
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
+        screens.Pass(0.1f);
+        Assert.True(Ui.panelTutorial.imageBlackCurtain.Holds(Ui.tabBarButtons[2].Node));
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.FIN;
+        screens.Pass(0.1f);
+        Assert.Equal(order, bar.Children);
+    }
+
+    [Fact]
+    public void NoLessonBeginsWhileAFightGoesAgainstAClock()
+    {
+        var adventure = (ChallengeStandard)screens.sim.activeWorld.activeChallenge;
+        adventure.timeLeftBoss = 20f;
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.BEFORE_BEGIN;
+        screens.Pass(0.1f);
+        Assert.False(TutorialManager.IsThereTutorialCurrently());
+        screens.sim.TrySwitchGameMode(GameMode.CRUSADE);
+        screens.Pass(0.1f);
+        Assert.False(TutorialManager.IsThereTutorialCurrently());
+        screens.sim.TrySwitchGameMode(GameMode.STANDARD);
+        adventure.timeLeftBoss = 0f;
+        screens.Pass(0.1f);
+        Assert.Equal(TutorialManager.MythicalArtifactsTab.UNLOCKED, TutorialManager.mythicalArtifactsTab);
+    }
+
+    [Fact]
+    public void TheWaitingBossIsSpokenOfOnlyWhereHisButtonIs()
+    {
+        var adventure = (ChallengeStandard)screens.sim.activeWorld.activeChallenge;
+        adventure.LoadTotWave(1);
+        adventure.hasComeFromBoss = true;
+        adventure.goToBossCooldown = 0f;
+        TutorialManager.fightBossButton = TutorialManager.FightBossButton.WAIT;
+        TutorialManager.fightBossButtonTimer = 61f;
+        screens.Pass(0.1f);
+        Assert.Equal((TutorialManager.FightBossButton.SHOW_BUTTON, false), (TutorialManager.fightBossButton, TutorialManager.CanTotemFire()));
+        screens.Tap(Ui.tabBarButtons[2].gameButton);
+        Assert.Equal((TutorialManager.FightBossButton.WAIT, true), (TutorialManager.fightBossButton, TutorialManager.CanTotemFire()));
+    }
 }

@@ -106,6 +106,7 @@ public sealed class ShopTests : IDisposable
     {
         TutorialManager.shopTab = TutorialManager.ShopTab.BEFORE_BEGIN;
         TrustedTime.CancelReady();
+        Sim.activeWorld.activeChallenge.LoadTotWave(1);
         screens.Pass(1f);
         Assert.Equal(TutorialManager.ShopTab.UNLOCKED, TutorialManager.shopTab);
         screens.Tap(Ui.tabBarButtons[4].gameButton);

@@ -21,6 +21,7 @@ public partial class PanelTutorial : VhoBehaviour
 
     public Label text;
     public Image imageCharacter;
+    public float characterSize = 1f;
     public Node messageParent;
 
     /// <summary>The ring on offer, under its dome.</summary>
@@ -138,7 +139,7 @@ public partial class PanelTutorial : VhoBehaviour
         breath = (breath + dt * (isTalking ? 15f : 2.8f)) % MathF.Tau;
         float swing = tilt * MathF.Sin(breath);
         imageCharacter.Rotation = swing;
-        imageCharacter.Scale = new Vector3(1f - 0.006f * swing, 1f + 0.009f * swing, 1f);
+        imageCharacter.Scale = characterSize * new Vector3(1f - 0.006f * swing, 1f + 0.009f * swing, 1f);
     }
 
     private void UpdatePlace(float dt)

@@ -7,28 +7,19 @@ public static partial class TutorialManager
 {
     private const float SPOTLIGHT_TURNS = 15f;
 
+    private static readonly List<Node> wantedElements = [];
     private static readonly List<MaskedElement> maskedElements = [];
 
-    /// <summary>Lifts elements above the curtain for this frame; the first lies on top.</summary>
+    /// <summary>Wants elements above the curtain in this frame; the first lies on top.</summary>
     public static void MaskElements(params ReadOnlySpan<Node> elements)
     {
         pt.imageBlackCurtain.Enabled = true;
         for (int i = elements.Length - 1; i >= 0; i--)
-            MaskElement(elements[i]);
-    }
-
-    private static void MaskElement(Node element)
-    {
-        for (int i = 0; i < maskedElements.Count; i++)
         {
-            if (maskedElements[i].element != element)
-                continue;
-            maskedElements[i].Follow();
-            return;
+            // What was made anew meanwhile has no place to come back to.
+            if (!elements[i].IsDestroyed && elements[i].Parent != null)
+                wantedElements.Add(elements[i]);
         }
-        // What was made anew meanwhile has no place to come back to.
-        if (!element.IsDestroyed && element.Parent != null)
-            maskedElements.Add(new MaskedElement(element, pt.imageBlackCurtain));
     }
 
     private static void PutInSpotlight(Node element)
@@ -42,27 +33,40 @@ public static partial class TutorialManager
     {
         pt.imageBlackCurtain.Enabled = false;
         pt.imageSpotlight.Active = false;
-        foreach (MaskedElement masked in maskedElements)
-            masked.isWanted = false;
+        wantedElements.Clear();
     }
 
-    // The last one first, so that each finds the siblings that it left.
-    private static void PutBackUnwanted()
+    // When others are wanted, all go back first, the last one before the others: each must find the siblings that it left.
+    private static void LiftWanted()
     {
-        for (int i = maskedElements.Count - 1; i >= 0; i--)
+        if (!AreWantedLifted())
         {
-            if (maskedElements[i].isWanted)
-                continue;
-            maskedElements[i].PutBack();
-            maskedElements.RemoveAt(i);
+            for (int i = maskedElements.Count - 1; i >= 0; i--)
+                maskedElements[i].PutBack();
+            maskedElements.Clear();
+            foreach (Node element in wantedElements)
+                maskedElements.Add(new MaskedElement(element, pt.imageBlackCurtain));
         }
+        foreach (MaskedElement masked in maskedElements)
+            masked.Follow();
+    }
+
+    private static bool AreWantedLifted()
+    {
+        if (maskedElements.Count != wantedElements.Count)
+            return false;
+        for (int i = 0; i < maskedElements.Count; i++)
+        {
+            if (maskedElements[i].element != wantedElements[i])
+                return false;
+        }
+        return true;
     }
 
     /// <summary>An element that hangs above the curtain, in a stand-in for its parent, so that nothing about its place changes.</summary>
     private sealed class MaskedElement
     {
         public readonly Node element;
-        public bool isWanted;
 
         private readonly Node parent, standIn;
         private readonly int siblingIndex;
@@ -88,7 +92,6 @@ public static partial class TutorialManager
 
         public void Follow()
         {
-            isWanted = true;
             standIn.Active = parent.ActiveInHierarchy;
             standIn.LieOver(parent);
         }

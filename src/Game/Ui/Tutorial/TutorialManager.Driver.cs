@@ -68,9 +68,10 @@ public static partial class TutorialManager
         ResetOutput();
         if (!UpdateCheckActiveOutput())
             ptActive = false;
+        StandBesideFight();
         pt.imageCharacter.Picture = spriteTutoChar;
         pt.imageCharacter.At = spriteTutoCharPosition;
-        PutBackUnwanted();
+        LiftWanted();
         pt.OpenClose(ptActive);
         pt.OpenCloseOkay(ptOkayActive);
         pressedOkay = false;

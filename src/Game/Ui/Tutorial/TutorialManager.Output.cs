@@ -18,10 +18,19 @@ public static partial class TutorialManager
     private const float ARROW_SWING = 0.1f;
     private const float ARROW_LAG = 0.4f;
 
+    /// <summary>From a tab's symbol to where the arrow touches the tab at the end of its swing.</summary>
+    private const float ARROW_ON_TAB = -0.13f;
+
+    // The bubble's middle, from the upper or the lower edge: over the boards or over the ring's console.
+    private const float ABOVE_FIGHT = 232f;
+    private const float BELOW_FIGHT = 296f;
+    private const float SMALL_SPEAKER = 0.72f;
+
     public static readonly Vector2 DefaultTextPosition = new(23f, 2f);
     public static readonly Vector2 TextPositionWhenCharAtRight = new(-76f, 2f);
     public static readonly Vector2 DefaultCharacterPosition = new(-321f, 47.44f);
     public static readonly Vector2 SpriteTutoCharRightPosition = new(270.7f, 62.7f);
+    private static readonly Vector2 smallSpeakerPosition = new(-342f, 22f);
 
     // What the lesson of this frame asks for.
     private static bool ptActive = true, ptOkayActive;
@@ -72,11 +81,27 @@ public static partial class TutorialManager
 
     private static void Say(Engine.Sound.AudioClip clip) => UiManager.sounds.Add(new SoundEventUiVoiceSimple(clip, HeroIds.GREEN_MAN, 1f));
 
-    /// <summary>The speaker at the left, at a height.</summary>
+    private static bool IsOverFight => uiManager!.state == UiState.NONE && first > First.RING_CLAIMED;
+
+    /// <summary>The speaker at the left, at a height. Over a fight he finds his place himself.</summary>
     private static void Tell(string key, float y = 0f)
     {
-        pt.Move(y);
+        if (!IsOverFight)
+            pt.Move(y);
         SetText(pt, LM.Get(key));
+    }
+
+    // Nobody fights there, and what the arrow points at stays free.
+    private static void StandBesideFight()
+    {
+        bool isSmall = ptActive && IsOverFight;
+        pt.characterSize = isSmall ? SMALL_SPEAKER : 1f;
+        if (!isSmall)
+            return;
+        spriteTutoCharPosition = smallSpeakerPosition;
+        bool pointsUp = pt.imageArrow.Active && pt.imageArrow.Position.Y > pt.Node.Position.Y;
+        float edge = pt.Node.Height / 2f;
+        pt.Move(pointsUp ? BELOW_FIGHT - edge : edge - ABOVE_FIGHT);
     }
 
     /// <summary>The serpent at the right, at a height.</summary>
@@ -99,6 +124,6 @@ public static partial class TutorialManager
     {
         ButtonTabBar button = uiManager!.tabBarButtons[tab];
         float symbol = button.imageSymbol.Position.Y - button.Node.Position.Y;
-        SetArrow(pt, button.Node, isUp: true, isBlackCurtain, symbol);
+        SetArrow(pt, button.Node, isUp: true, isBlackCurtain, symbol + ARROW_ON_TAB);
     }
 }

@@ -9,7 +9,7 @@ public static partial class TutorialManager
         {
             fightBossButtonPeriod += dt;
             fightBossButtonTimer += dt;
-            if (fightBossButton == FightBossButton.SHOW_BUTTON && pressedOkay && fightBossButtonTimer > READING_TIME)
+            if (fightBossButton == FightBossButton.SHOW_BUTTON && (!CanSeeFightBossButton() || (pressedOkay && fightBossButtonTimer > READING_TIME)))
             {
                 fightBossButton = FightBossButton.WAIT;
                 fightBossButtonTimer = 0f;
@@ -22,6 +22,8 @@ public static partial class TutorialManager
         if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED && IsRead(ref heroPrestigeReminderPeriod, dt))
             heroPrestigeReminder = HeroPrestigeReminder.FIN;
     }
+
+    private static bool CanSeeFightBossButton() => uiManager!.state == UiState.NONE && uiManager.buttonFightBoss.Node.ActiveInHierarchy;
 
     private static bool IsRead(ref float period, float dt)
     {

@@ -5,8 +5,9 @@ namespace Ui;
 // When a lesson begins.
 public partial class UiManager
 {
-    // In this order; the first whose time has come wins the frame, even if it declines.
-    private (Func<bool> IsTime, Action Begin)[] lessons;
+    // In this order; the first whose time has come wins the frame, even if it declines. Those of the run hide the fight
+    // or take its taps, so they wait while it goes against a clock.
+    private (Func<bool> IsTime, Action Begin)[] runLessons, lessons;
 
     partial void InitTutorial()
     {
@@ -20,7 +21,7 @@ public partial class UiManager
             PressedOkay();
             AddUiSound(SoundArchieve.inst.uiToggleOn);
         };
-        lessons =
+        runLessons =
         [
             (() => shopTab == ShopTab.BEFORE_BEGIN && IsInBattle && sim.credits.CanAfford(1), HaveCredits),
             (() => artifactsTab == ArtifactsTab.BEFORE_BEGIN && IsInBattle && sim.IsGameModeInAction(sim.currentGameMode)
@@ -41,6 +42,9 @@ public partial class UiManager
             (() => mineUnlock == MineUnlock.BEFORE_BEGIN && IsInBattle && sim.MineAnyUnlocked() && HasPage(SubContent.MINE), MineUnlocked),
             (() => dailyUnlock == DailyUnlock.BEFORE_BEGIN && IsInBattle && sim.dailyQuest != null && panelAchievements != null, DailyUnlocked),
             (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest() && panelAchievements != null, DailyCompleted),
+        ];
+        lessons =
+        [
             (() => riftsUnlock == RiftsUnlock.BEFORE_BEGIN && state == UiState.HUB && sim.IsModeUnlocked(GameMode.RIFT), OnRiftsUnlocked),
             (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift && HasPage(SubContent.RIFT_EFFECTS), OnFirstRift),
             (() => firstCharm == FirstCharm.BEFORE_BEGIN && charmSelectWidget != null && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }
@@ -63,17 +67,24 @@ public partial class UiManager
 
     private Hero? FirstHero => sim.activeWorld.heroes.Count > 0 ? sim.activeWorld.heroes[0] : null;
 
+    private bool IsAgainstClock => sim.activeWorld.activeChallenge is ChallengeTime or ChallengeStandard { timeLeftBoss: > 0f };
+
     private void UpdateTutorialStateChecks()
     {
-        if (IsThereTutorialCurrently())
-            return;
+        if (!IsThereTutorialCurrently() && (IsAgainstClock || !TryBegin(runLessons)))
+            TryBegin(lessons);
+    }
+
+    private static bool TryBegin((Func<bool> IsTime, Action Begin)[] lessons)
+    {
         foreach ((Func<bool> isTime, Action begin) in lessons)
         {
             if (!isTime())
                 continue;
             begin();
-            return;
+            return true;
         }
+        return false;
     }
 
     // Only the first gear that he got counts.
