@@ -11,5 +11,5 @@ def main():
         write(pl.name+'.svg',s.replace('<g id="',f'<g data-shadow="{m.SHADOW[1:]}" id="',1))     # what shadows on this ground look like
     write('title.svg',title.build().svg())
     kit.PRE[0]='w'; kit._n[0]=0; write('logo.svg',compact(svg(1112,394,f'<g id="logo">{logo.logo()}</g>',vb='-52 -254 1112 394')))
-    write('icon.svg',icon.build()); write('bars.svg',bars.build()); write('bars-post.svg',bars.build_post())
+    write('icon.svg',icon.build()); write('bars.svg',bars.build()); write('bars-neighbour.svg',bars.build_neighbour()); write('bars-post.svg',bars.build_post())
 if __name__=='__main__': main()

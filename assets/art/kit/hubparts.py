@@ -58,7 +58,7 @@ def tile(locked=False):
     o=button(0,0,158,170,'#B98F78' if locked else HONEY,20,11,5,shine=False)+inset(13,13,132,132,18,'#8E6E66' if locked else '#F7D9A0',7)
     return o+(put(g_lock(),79,78,1.15) if locked else '')
 def pieces(): return [(f'plate-{i}',plate(i),(-62,-62,124,124),None) for i in range(7)]+[(f'plate-rim-{i}',rim(i),(-62,-62,124,124),None) for i in range(7)]+[('trophy',hub.trophy(),(-46,-42,92,92),None),('wheel',hub.gear(),(-44,-44,88,88),None),('tile-ring',tile(),(0,0,158,170),None),('tile-ring-locked',tile(True),(0,0,158,170),None),('rift-badge',badge_rift(),(-46,-46,92,92),None),('flourish',flourish(),(0,-3,170,6),None),('skull-pop',pop(),(-46,-76,92,274),None),('flop',flop(),(0,0,684,330),None),
-    ('frame',frame(732,322),(0,0,732,322),None),('frame-setup',frame(732,330,8,14),(0,0,732,330),None),('tablecloth',tablecloth(732,300),(0,0,732,300),None),('sign-number',sign(),(-64,-44,128,86),None)]
+    ('frame',frame(732,322),(0,0,732,322),None),('frame-setup',frame(732,330,8,14),(0,0,732,330),None),('tablecloth',tablecloth(732,300),(0,0,732,300),None),('sign-number',sign(),(-64,-44,128,86),None),('plus',cel('M-6 -20H6V-6H20V6H6V20H-6V6H-20V-6H-6Z','#7CCB2B',sh=5,rm=2.4,ink=4.6),(-20,-20,40,40),None)]
 def build():
     x=y=row=0; out=''
     for name,(bx,by,bw,bh),s,cut in ((n,b,g,c) for n,g,b,c in pieces()):

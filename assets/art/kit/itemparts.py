@@ -54,14 +54,14 @@ def finer(): return P(lightstar(0,0,70,50,14,'',5),'#FFE9A0',' opacity=".9"')
 # ---------- runes: the ring sits on a coaster, with three smaller ones around it
 def coaster(full):
     o=P(ell(3,10,60,58),INK,' opacity=".32"')
-    if full: o=P(lightstar(0,0,86,66,12,'',6),'#FFF6B0',' opacity=".55"')+P(ell(0,0,67),'#FFF3A0',' opacity=".85"')+o
+    if full: o=P(lightstar(0,0,86,66,12,'',6),'#FFFFFF',' opacity=".30"')+P(ell(0,0,67),'#FFE27A')+o
     return o+cel(ell(0,0,56),'#FFC531' if full else HONEY,sh=7,rm=3,ink=5)+cel(ell(0,0,44),'#8E5A48' if full else '#7E4A3E',shade='#6B4038',sh=-5,rm=0,ink=3)
 def thread(full):
     """upright; it is stretched to its length"""
-    if full: return P('M2 0H37V100H2Z','#FFF3A0',' opacity=".5"')+P('M9 0H30V100H9Z',INK)+P('M12.500 0H26.500V100H12.500Z','#FFC531')+P('M15 0H19V100H15Z','#FFF6B8')
+    if full: return P('M2 0H37V100H2Z','#FFFFFF',' opacity=".30"')+P('M9 0H30V100H9Z',INK)+P('M12.500 0H26.500V100H12.500Z','#FFC531')+P('M15 0H19V100H15Z','#FFF6B8')
     return P('M0 0H17V100H0Z',INK)+P('M3.500 0H13.500V100H3.500Z','#B98A5E')+P('M5.500 0H8.500V100H5.500Z','#DDB57C')
 def ring_ground(full):
-    if full: return P(lightstar(0,0,196,150,18,'',4),'#FFF6B0',' opacity=".4"')+P(ell(0,0,152),'#FFF6B0',' opacity=".55"')
+    if full: return P(lightstar(0,0,196,150,18,'',4),'#FFFFFF',' opacity=".22"')+P(ell(0,0,152),'#FFFFFF',' opacity=".28"')
     return P(ell(0,0,140),INK,' opacity=".20"')
 
 def frame(): d=card(0,0,788,372,22,2); return P(card(4,8,788,372,22,2),INK,' opacity=".30"')+inkpath(d,5.2,2.4)
@@ -71,7 +71,7 @@ def frame_edge(): return f'<path d="{card(0,0,788,372,22,2)}" fill="none" stroke
 def cup():
     b,fr=eggcup(); return P(ell(3,69,44,9),INK,' opacity=".35"')+b,fr
 def shelf(): return P('M0 2H792V16H0Z','#4B2F8A')+P('M0 0H792V5H0Z','#A98BEA')
-def beak(): return f'<path d="M-26 6L0 -15L26 6Z" fill="{INK}" stroke="{INK}" stroke-width="10" stroke-linejoin="round"/>'+P('M-28 13L0 -15L28 13Z',PAPER)
+def beak(): return P('M-30 0Q-6 -18 0 -22Q6 -18 30 0Z',INK)+P('M-24 1.500Q-4 -12 0 -15.500Q4 -12 24 1.500V7H-24Z',PAPER)
 def stone(lv,ink=1):
     """without its sign, which is a picture of its own"""
     INKS[0]=ink; s=astone(lv,'hero'); s=s[:s.rindex('<g transform=')]
@@ -151,7 +151,7 @@ def build():
     add('frame-stage',frame(),(0,0,788,372)); add('frame-stage-edge',frame_edge(),(0,0,788,372))
     INKS[0]=.62; b,fr=cup(); INKS[0]=1; add('cup-large-back',b,(-48,-10,96,80)); add('cup-large-front',fr,(-48,-10,96,80))
     b,fr=cup(); add('cup-back',b,(-48,-10,96,80)); add('cup-front',fr,(-48,-10,96,80)); add('cup-empty',P(ell(3,69,44,9),INK,' opacity=".35"')+''.join(eggcup(True)),(-48,-10,96,80))
-    add('shelf',shelf(),(0,0,792,16)); add('beak',beak(),(-26,-15,52,24)); add('stone-chosen',shine('#FFF6B0'),(-70,-70,140,140))
+    add('shelf',shelf(),(0,0,792,16)); add('beak',beak(),(-26,-15,52,24)); add('stone-chosen',P(lightstar(0,0,92,66,14,'',6),'#FFFFFF',' opacity=".38"')+P(ell(0,0,68),'#FFE98A'),(-70,-70,140,140))
     for i in range(6): add(f'stone-{i}',stone(i),(-42,-47,84,94)); add(f'stone-large-{i}',stone(i,.62),(-42,-47,84,94))
     add('stone-shadow',stone_shadow(),(-34,-9,68,18)); add('counter',counter(),(0,0,788,262))
     add('lab',lab(),(0,-91,820,1640)); add('pot',pot(),(-122,-80,244,222)); add('whirl',whirl(),(-128,-24,256,30))

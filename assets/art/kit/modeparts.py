@@ -30,6 +30,13 @@ def cat():
     for m in (1,-1): o+=cel(ell(m*27,-8,19,20),'#FFF6C8',shade='#E0C884',sh=4,rm=0,ink=4.2)+P(ell(m*27+1,-7,11,14),INK)+P(ell(m*27+5,-13,4,5),'#fff')+leaf((m*46,22),(m*84,14),0,2,INK)+leaf((m*46,28),(m*82,30),0,2,INK)
     return o+cel(smooth([(-8,12),(0,9),(8,12),(0,20)]),'#F2769A',sh=2,rm=0,ink=3)+cel(ell(0,31,6.5,7.5),'#6B1F3D',sh=0,rm=0,ink=3.2,off=.6)
 
+def volunteer():
+    """who wants to help? the cat does"""
+    F='#6B5B8E'; arm=smooth([(60,46,'c'),(72,10),(78,-40),(74,-62),(86,-78),(106,-76),(114,-58),(104,-38),(104,8),(104,46,'c')])
+    toes=''.join(P(ell(x,y,3.6,4.2),'#F59AB4') for x,y in ((82,-60),(93,-66),(104,-60)))+P(ell(93,-50,7,5.4),'#F59AB4')
+    body=smooth([(-66,46,'c'),(-58,14),(-30,0),(30,0),(62,14),(70,46,'c')])
+    return cel(body,F,sh=8,rm=0,ink=5.4)+put(cat(),0,-26)+cel(arm,F,sh=7,rm=3.2,ink=5.2,inside=toes)
+
 # ---------- the way out of a run: sink or back door, in front of tiles that the game colours
 W,H=788,312
 def tiles():
@@ -207,6 +214,7 @@ def build():
     add('signpost',signpost(),(-60,-64,126,140))
     for n,g in (('music',o_music()),('sound',o_sound()),('language',o_language()),('support',o_support()),('wiki',o_wiki()),('community',o_community()),('cloud',o_cloud()),('trash',o_trash()),('credits',o_credits()),('advanced',o_advanced()),('copy',o_copy()),('trophy',o_trophy()),('ranks',o_board()),('cloud-white',o_clip())):
         add('option-'+n,g,(-46,-46,92,92))
+    add('cat-volunteer',volunteer(),(-76,-118,196,164))
     x=y=row=0; out=''
     for name,(bx,by,bw,bh),g in PIECES:
         if x and x+bw>1600: x=0; y+=row+90; row=0

@@ -16,7 +16,7 @@ public sealed class SideBars
 
     private static readonly Color wood = Color.FromHex("7A4440");
 
-    private readonly Picture dresser = Pictures.Get("places/bars#dresser");
+    private readonly Picture[] dressers = [Pictures.Get("places/bars#dresser"), Pictures.Get("places/bars-neighbour#dresser")];
     private readonly Picture post = Pictures.Get("places/bars-post#post");
     private SKImage? image;
     private SKRectI madeFor;
@@ -43,15 +43,15 @@ public sealed class SideBars
         return surface.Snapshot();
     }
 
-    /// <summary>From the game's edges outwards, so that a wider window only shows more.</summary>
+    /// <summary>From the game's edges outwards, so that a wider window only shows more. Each side begins with another dresser.</summary>
     private void DrawDressers(SKCanvas canvas, float scale, SKRectI window, SKRectI view)
     {
         canvas.Scale(scale);
         (float left, float right, float end) = (view.Left / scale, view.Right / scale, window.Width / scale);
-        for (float x = left - DRESSER_WIDTH; x > -DRESSER_WIDTH; x -= DRESSER_WIDTH)
-            DrawAt(canvas, dresser, x, 0);
-        for (float x = right; x < end; x += DRESSER_WIDTH)
-            DrawAt(canvas, dresser, x, 0);
+        for (int i = 0; left - i * DRESSER_WIDTH > 0; i++)
+            DrawAt(canvas, dressers[i % 2], left - (i + 1) * DRESSER_WIDTH, 0);
+        for (int i = 0; right + i * DRESSER_WIDTH < end; i++)
+            DrawAt(canvas, dressers[(i + 1) % 2], right + i * DRESSER_WIDTH, 0);
         DrawAt(canvas, post, left - POST_EDGE, 0);
         canvas.Translate(right + POST_EDGE, 0);
         canvas.Scale(-1, 1);

@@ -8,7 +8,7 @@ public partial class UiManager
 {
     private const float WAVE_BOARD_Y = 223f;
     private const float WAVE_BOARD_Y_WITHOUT_STAGES = 141f;
-    private const float WAVE_BAR_X = 290f;
+    private const float WAVE_BAR_X = 298f;
     private const float WAVE_BAR_X_ALONE = 224f;
 
     private Node waveBoard, beamGold;
@@ -61,9 +61,9 @@ public partial class UiManager
     {
         waveBoard = Placing.Decor("screens/hud#board-wave").FromTop(410f, WAVE_BOARD_Y);
         waveBoard.Add(
-            textWaveName = new Label("", TextStyles.OnWood with { FontSize = 25f }) { Size = new(130f, 36f) }.FromTop(77f, 27f),
-            barEnemyHealth = new Bar(Palette.EnemyBar) { Size = new(280f, 28f) }.FromTop(WAVE_BAR_X, 27f),
-            textEnemyHealth = new Label("", TextStyles.Bar) { Size = new(260f, 34f) }.FromTop(WAVE_BAR_X, 27f));
+            textWaveName = new Label("", TextStyles.OnWood with { FontSize = 25f }) { Size = new(138f, 36f) }.FromTop(85f, 27f),
+            barEnemyHealth = new Bar(Palette.EnemyBar) { Size = new(264f, 28f) }.FromTop(WAVE_BAR_X, 27f),
+            textEnemyHealth = new Label("", TextStyles.Bar) { Size = new(244f, 34f) }.FromTop(WAVE_BAR_X, 27f));
         return waveBoard;
     }
 

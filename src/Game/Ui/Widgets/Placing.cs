@@ -44,9 +44,12 @@ internal static class Placing
         return button;
     }
 
-    /// <summary>The button that goes on. It turns pale while it cannot be pressed.</summary>
-    public static GameButton GreenButton(float width, float height, float fontSize) =>
-        new(Drawn.Button(Palette.Buy), width, height, TextStyles.Price with { FontSize = fontSize, Outline = Palette.Outline(Palette.Buy) })
+    /// <summary>The button that goes on.</summary>
+    public static GameButton GreenButton(float width, float height, float fontSize) => PalingButton(Palette.Buy, width, height, fontSize);
+
+    /// <summary>A button that turns pale while it cannot be pressed.</summary>
+    public static GameButton PalingButton(Color face, float width, float height, float fontSize) =>
+        new(Drawn.Button(face), width, height, TextStyles.Price with { FontSize = fontSize, Outline = Palette.Outline(face) })
         {
             spriteNotInteractable = Drawn.Button(Palette.Cannot),
             allowColorChangeInteractable = false,
@@ -54,7 +57,7 @@ internal static class Placing
             colorTextInteractable = Color.White,
             colorTextNotInteractable = Palette.CannotText,
             allowColorChangeTextEffectInteractable = true,
-            colorTextEffectInteractable = Palette.Outline(Palette.Buy),
+            colorTextEffectInteractable = Palette.Outline(face),
             colorTextEffectNotInteractable = Palette.Cannot,
         };
 

@@ -50,17 +50,17 @@ public partial class PanelArtifactScroller
 
     private Node LayOutQuality()
     {
-        Node plates = new Node("Quality") { Size = new(788f, 62f) }.FromTop(410f, 336f);
+        Node plates = new Node("Quality") { Size = new(788f, 96f) }.FromTop(410f, 346f);
         plates.Add(Plate(194f, out textQpLabel, out textQpAmount), Plate(594f, out textMaxQpLabel, out textMaxQpAmount));
         return plates;
     }
 
     private static Image Plate(float x, out Label caption, out Label amount)
     {
-        Image plate = new Image("screens/widgets#panel-paper") { Size = new(388f, 62f), HitTarget = false }.FromTop(x, 31f);
+        Image plate = new Image("screens/widgets#panel-paper") { Size = new(388f, 96f), HitTarget = false }.FromTop(x, 48f);
         plate.Add(
-            caption = new Label("", TextStyles.Caption with { FontSize = 20f }) { Size = new(230f, 50f), Align = Align.Left, Wraps = true }.FromTop(137f, 27f),
-            amount = new Label("", TextStyles.Value with { FontSize = 30f }) { Size = new(118f, 40f), Align = Align.Right }.FromTop(312f, 28f));
+            caption = new Label("", TextStyles.Caption with { FontSize = 20f }) { Size = new(356f, 28f) }.FromTop(194f, 25f),
+            amount = new Label("", TextStyles.Value with { FontSize = 40f }) { Size = new(356f, 48f) }.FromTop(194f, 60f));
         return plate;
     }
 

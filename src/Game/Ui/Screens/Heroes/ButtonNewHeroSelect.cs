@@ -11,6 +11,9 @@ public class ButtonNewHeroSelect : VhoBehaviour
     private const float SELECTED_SCALE = 1.1f;
     private const float BUSY_ALPHA = 0.6f;
 
+    private static readonly Color busyFrame = Color.FromHex("B8A4B4");
+    private static readonly Color busyShadow = Color.FromHex("6A5878");
+
     public HeroPortrait heroPortrait;
     public GameButton gameButton;
     public Image cornerIcon;
@@ -22,6 +25,9 @@ public class ButtonNewHeroSelect : VhoBehaviour
 
     private readonly Node body;
 
+    /// <summary>Keeps the frame from shining through a busy hero.</summary>
+    private readonly Image shadow = new((Picture?)null) { HitTarget = false, Color = busyShadow };
+
     public ButtonNewHeroSelect()
     {
         spriteCornerNew = Pictures.Get("icons/interface#spriteCornerNew");
@@ -30,6 +36,8 @@ public class ButtonNewHeroSelect : VhoBehaviour
         touched.Behaviours.Add(this);
         touched.Add(body = new Node("Body") { Size = touched.Size });
         heroPortrait = new HeroPortrait { Node = { Scale = new(PORTRAIT_SCALE) } };
+        heroPortrait.Node.Add(shadow);
+        heroPortrait.hero.ToFront();
         gameButton = new GameButton
         {
             raycastTarget = touched,
@@ -52,6 +60,9 @@ public class ButtonNewHeroSelect : VhoBehaviour
         // A locked hero can be tapped for the hint.
         gameButton.interactable = exists && (!unlocked || buyable);
         unlockLevelLabel.Active = lockIcon.Active = !isKnown;
+        bool isBusy = isKnown && !buyable;
+        shadow.Active = isBusy;
+        heroPortrait.bg.Color = heroPortrait.frame.Color = isBusy ? busyFrame : Color.White;
         if (!isKnown)
         {
             heroPortrait.SetHero(spriteLockedPortrait, -1, true, -5f);
@@ -66,6 +77,8 @@ public class ButtonNewHeroSelect : VhoBehaviour
         if (isNew)
             cornerIcon.SetNativeSize();
         gameButton.text!.Enabled = isNew;
-        heroPortrait.hero.Color = Color.White.WithAlpha(buyable ? 1f : BUSY_ALPHA);
+        heroPortrait.hero.Color = Color.White.WithAlpha(isBusy ? BUSY_ALPHA : 1f);
+        shadow.Picture = spriteHeroPortrait;
+        shadow.Size = heroPortrait.hero.Size;
     }
 }

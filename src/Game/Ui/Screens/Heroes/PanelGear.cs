@@ -8,7 +8,6 @@ namespace Ui;
 public partial class PanelGear : VhoBehaviour
 {
     private static readonly Color missingIcon = new(1f, 1f, 1f, 0.35f);
-    private static readonly Color missingFrame = new(0.4f, 0.4f, 0.4f);
 
     public Gear? gear;
     public ButtonUpgradeAnim buttonUpgrade;
@@ -27,17 +26,16 @@ public partial class PanelGear : VhoBehaviour
 
     public void SetLooted()
     {
-        notLootedDescription.Active = false;
+        notLootedDescription.Active = missingFrame.Active = false;
         infoParent.Active = true;
-        imageIcon.Color = imageIconBg.Color = Color.White;
+        imageIcon.Color = Color.White;
     }
 
     public void SetUnLooted()
     {
-        notLootedDescription.Active = true;
+        notLootedDescription.Active = missingFrame.Active = true;
         infoParent.Active = buttonUpgrade.Node.Active = badgeMaxLevel.Active = false;
         imageIcon.Color = missingIcon;
-        imageIconBg.Color = missingFrame;
     }
 
     public void SetDetails(Gear gear, bool upgradable, string gearPrice, Picture? spriteGearIcon, UniversalTotalBonus universalTotalBonus)

@@ -35,19 +35,19 @@ public partial class PanelHero
     private void LayOutRow(Node row, bool isHero)
     {
         float buttonY = row.Height / 2f - 2f;
-        float barY = isHero ? 82f : 78f;
+        float barY = isHero ? 80f : 76f;
         row.Add(
             imageName = new Image(HeroPortrait.GetNamePlate(0)) { Size = new(424f, 44f), HitTarget = false }.FromTop(360f, 32f),
             textName = new Label("", TextStyles.Name) { Size = new(284f, 40f), Align = Align.Left }.FromTop(312f, 32f),
             textLevel = new Label("", TextStyles.Name with { FontSize = 28f }) { Size = new(110f, 40f), Align = Align.Right }.FromTop(492f, 32f));
-        Bar bar = new Bar(Palette.LevelBar) { Size = new(400f, 29f) }.FromTop(360f, barY);
+        Bar bar = new Bar(Palette.LevelBar) { Size = new(400f, 27f) }.FromTop(360f, barY);
         row.Add(
             bar,
             spineLevelUpWaiting = new Twinkles(bar.Width, bar.Height).FromTop(360f, barY),
             textProgress = new Label("", TextStyles.Bar) { Size = new(300f, 34f) }.FromTop(360f, barY),
             spineLevelingUp = new Figure("LevelUp") { Scale = new(1.2f) }.FromTop(360f, barY));
         xpBar = new Scaler(bar);
-        float valuesY = isHero ? 130f : 121f;
+        float valuesY = isHero ? 131f : 122f;
         LayOutValue(row, 186f, valuesY, "icons/interface#spriteIconUTBdamageDark", out textDmg, out textDamageValue);
         buttonUpgradeAnim = new ButtonUpgradeAnim(fontDown: 28f) { iconUpType = ButtonUpgradeAnim.IconType.GOLD };
         buttonUpgrade = buttonUpgradeAnim.gameButton;
@@ -68,7 +68,7 @@ public partial class PanelHero
         buttonHeroPortrait = PortraitButton(heroPortrait.Node);
         panelHeroClass = new PanelHeroClass();
         row.Add(
-            imageIconTrinket = new Image(trinketNormalSprite) { Size = new(54f, 54f), HitTarget = false }.FromTop(540f, valuesY),
+            imageIconTrinket = new Image(trinketNormalSprite) { Size = new(46f, 46f), HitTarget = false }.FromTop(547f, valuesY),
             buttonHeroPortrait.Node.FromTop(80f, 78f),
             healthBar,
             panelHeroClass.Node.FromTop(136f, 136f),

@@ -13,8 +13,12 @@ public partial class PanelHeroes
     private const float FIRST_ROW_Y = -316f;
     private const float ROWS_APART = -180f;
 
+    // Pans on the bare wall, as long as there are few heroes.
+    private readonly Image rail = Placing.Decor("screens/items#wall-rail");
+
     public PanelHeroes()
     {
+        Hang(rail, 0f);
         panelTotem = new PanelHero(PanelHero.Kind.RING);
         Hang(panelTotem.Node, -160f);
         panelTotem.Node.Pivot = new Vector2(0.5f, 0f);

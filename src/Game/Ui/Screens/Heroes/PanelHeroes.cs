@@ -8,6 +8,8 @@ public partial class PanelHeroes : VhoBehaviour
 {
     private const float BUTTON_BELOW_ROW = -230f;
     private const float BUTTON_WITHOUT_ROWS = -75f;
+    private const float RAIL_BELOW_BUTTON = -178f;
+    private const int MOST_BESIDE_RAIL = 2;
 
     /// <summary>The world has a ring, so the rows stand below it.</summary>
     public bool isTotemSelected;
@@ -56,5 +58,7 @@ public partial class PanelHeroes : VhoBehaviour
         Node button = buttonOpenNewHeroPanel.Node;
         button.Active = numHeroes < maxNumHeroes && TutorialManager.ShouldShowNewHeroButton();
         button.Y = heroPanels[Math.Max(0, numHeroes - 1)].Node.Y + (numHeroes > 0 ? BUTTON_BELOW_ROW : BUTTON_WITHOUT_ROWS);
+        rail.Active = numHeroes <= MOST_BESIDE_RAIL;
+        rail.Y = button.Y + RAIL_BELOW_BUTTON;
     }
 }

@@ -54,7 +54,8 @@ public partial class PanelNewHero
         noHeroSelectedObject = new Node("NoHero") { Anchor = Anchor.Fill };
         noHeroSelectedObject.Add(
             new Image("icons/interface#spriteLockedPortrait") { Size = new(150f, 150f), HitTarget = false }.FromTop(WIDTH / 2f, 172f),
-            textNoHeroDesc = new Label("", TextStyles.Sentence with { FontSize = 27f }) { Size = new(560f, 160f), Wraps = true }.FromTop(WIDTH / 2f, 336f));
+            textNoHeroDesc = new Label("", TextStyles.Sentence with { FontSize = 27f }) { Size = new(560f, 160f), Wraps = true }.FromTop(WIDTH / 2f, 336f),
+            Placing.Decor("screens/mode#cat-volunteer").FromTop(372f, 999f));
         return noHeroSelectedObject;
     }
 

@@ -20,7 +20,7 @@ public class ButtonSelectTotem : VhoBehaviour
         (spriteBgUnlocked, spriteBgLocked) = (unlocked, locked);
         image = new Image(unlocked) { Name = "Ring" };
         image.Behaviours.Add(this);
-        gameButton = new GameButton { raycastTarget = image };
+        gameButton = new GameButton { raycastTarget = image, overrideDefaultNotInteractableColor = true, notInteractableColor = Color.FromHex("C4A8A4") };
         image.Behaviours.Add(gameButton);
         image.Add(
             imageIcon = new Image((Picture?)null) { Size = new(iconSize, iconSize), HitTarget = false },

@@ -12,6 +12,7 @@ public partial class HubOptions
     private const float LEFT = 222f;
     private const float RIGHT = 582f;
     private const float MIDDLE = 402f;
+    private const float RIGHT_EDGE = 744f;
 
     private static readonly Color line = Color.FromHex("E9D0A0");
 
@@ -55,7 +56,7 @@ public partial class HubOptions
         book.Add(
             Placing.Decor(SIGNS + sign).FromTop(92f, y),
             text,
-            wish.FromTop(622f, y),
+            wish.FromTop(RIGHT_EDGE - wish.Width * wish.ScaleX / 2f, y),
             new ColorBox(line) { Size = new(690f, 3f), HitTarget = false }.FromTop(MIDDLE, y + 59f));
         return text;
     }

@@ -105,6 +105,7 @@ public partial class PanelHubModeSetup
         heroPortraits = new HeroPortrait[heroes];
         Picture napkin = Pictures.Get("screens/widgets#place-ring-free");
         buttonsSelect[0] = Named(new GameButton(napkin));
+        buttonsSelect[0].Node.Add(Placing.Decor(HUB + "plus"));
         buttonSelectTotem = new ButtonSelectTotem(napkin, napkin, 128f);
         buttonSelectTotem.imageIcon.Y = 12f;
         buttonsSelected[0] = Named(buttonSelectTotem.gameButton);
@@ -158,8 +159,8 @@ public partial class PanelHubModeSetup
             rewardDisc,
             rewardPlace,
             imageAllUnlocksCollected,
-            textNextReward = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(290f, 30f), Align = Align.Left, X = 124f },
-            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(290f, 65f), Align = Align.TopLeft, Wraps = true, At = new(124f, -24f) });
+            textNextReward = new Label("", TextStyles.Caption with { FontSize = 23f }) { Size = new(290f, 30f), Align = Align.Left, X = 140f },
+            textReward = new Label("", TextStyles.Title with { FontSize = 32f }) { Size = new(290f, 65f), Align = Align.Left, Wraps = true, X = 140f });
         return rewardBg;
     }
 }

@@ -56,6 +56,15 @@ public partial class PanelHubModeSetup
         heroAnimation.Node.Active = shown == heroAnimation.Node;
         imageAllUnlocksCollected.Active = shown == imageAllUnlocksCollected;
         rewardDisc.Active = textNextReward.Active = shown != imageAllUnlocksCollected;
+        CentreTexts();
+    }
+
+    // However many lines the reward has, it and its caption stand beside the middle of the picture.
+    private void CentreTexts()
+    {
+        textReward.Height = MathF.Min(textReward.PreferredHeight, rewardBg.Height - 2f * textNextReward.Height);
+        textReward.Y = rewardPlace.Y - textNextReward.Height / 2f;
+        textNextReward.Y = rewardPlace.Y + textReward.Height / 2f;
     }
 
     public void SetForRift()
@@ -66,7 +75,7 @@ public partial class PanelHubModeSetup
         buttonSelectRift.interactable = buttonRiftInfo.interactable = false;
         parts.Spacing = 24f;
         rewardDisc.Scale = new Vector3(0.55f);
-        MakeRoom(panelHightForRift, 25f, rewardHeight: 140f, rewardX: -110f, captionY: 22f, textHeight: 65f);
+        MakeRoom(panelHightForRift, 25f, rewardHeight: 140f, rewardX: -110f);
     }
 
     public void SetForNormal()
@@ -76,15 +85,13 @@ public partial class PanelHubModeSetup
         textReward.Active = true;
         parts.Spacing = 16f;
         rewardDisc.Scale = new Vector3(0.85f);
-        MakeRoom(panelHightForNormal, -130f, rewardHeight: 242f, rewardX: -150f, captionY: 67f, textHeight: 130f);
+        MakeRoom(panelHightForNormal, -130f, rewardHeight: 242f, rewardX: -130f);
     }
 
-    private void MakeRoom(float height, float y, float rewardHeight, float rewardX, float captionY, float textHeight)
+    private void MakeRoom(float height, float y, float rewardHeight, float rewardX)
     {
         panelBg.Height = height;
         panelBg.Y = y;
-        textNextReward.Y = captionY;
-        textReward.Height = textHeight;
         rewardBg.Height = rewardHeight;
         rewardPlace.X = rewardDisc.X = rewardX;
     }

@@ -51,12 +51,11 @@ public partial class PanelMode
     {
         var ground = new Node("WayOut") { Size = new(788f, 312f), Pivot = new(0.5f, 1f), Anchor = Anchor.Top, At = new(0f, -222f) };
         presrigeButtonParent = new Node("Prestige") { Size = new(330f, 170f) }.FromTop(590f, 124f);
-        TextStyle label = TextStyles.Price with { FontSize = 41f, Outline = Palette.Outline(Palette.LevelUp) };
-        buttonPrestige = new GameButton(Drawn.Button(Palette.LevelUp), 330f, 106f, label);
+        buttonPrestige = Placing.PalingButton(Palette.LevelUp, 330f, 106f, 41f);
         presrigeButtonParent.Add(
             prestigeLabel = new Label("", TextStyles.OnWood with { FontSize = 27f, Outline = Color.FromHex("0B4A40") }) { Size = new(330f, 38f) }.FromTop(165f, 22f),
             buttonPrestige.Node.FromTop(165f, 100f));
-        buttonAbandonChallenge = new GameButton(Drawn.Button(Palette.Close), 300f, 106f, label with { Outline = Palette.Outline(Palette.Close) });
+        buttonAbandonChallenge = new GameButton(Drawn.Button(Palette.Close), 300f, 106f, TextStyles.Price with { FontSize = 41f, Outline = Palette.Outline(Palette.Close) });
         ground.Add(
             imagePrestigeBgDecor = Placing.Decor("screens/mode#tiles"),
             imagePrestigeBg = Placing.Decor("screens/mode#sink"),

@@ -95,9 +95,9 @@ public partial class PanelPrestige
     {
         var offer = new Node("Offer") { X = x };
         var plate = new Image("screens/widgets#plate-gain") { Size = new(176f, 50f), At = new(0f, 5f), Rotation = x < 0f ? 2f : -2f, HitTarget = false };
-        plate.Add(
-            new Image(MYTHSTONE) { At = new(-64f, 4f), Size = new(38f, 38f), HitTarget = false },
-            amount = new Label("", gain) { At = new(20f, 3f), Size = new(140f, 40f) });
+        var earned = new Amount(Pictures.Get(MYTHSTONE), "", gain) { Y = 3f };
+        amount = earned.Label;
+        plate.Add(earned);
         button.Node.Y = -75f;
         offer.Add(button.Node, plate);
         return offer;

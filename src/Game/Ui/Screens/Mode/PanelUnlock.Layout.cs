@@ -12,6 +12,9 @@ public partial class PanelUnlock
     private const float TEXT_X = 150f;
     private const float TEXT_WIDTH = 640f;
 
+    // What is done hangs back on the wall.
+    private readonly Image boards;
+
     // Pictures of all sizes meet here; each fills its dish equally.
     private readonly Node iconPlace = new("IconPlace");
 
@@ -26,10 +29,11 @@ public partial class PanelUnlock
         iconBg = new Image(spriteIconBgNotCollected) { HitTarget = false }.FromTop(78f, 58f);
         iconBg.Add(iconFrame = new Image(spriteIconFrameNotCollected) { HitTarget = false }, iconPlace);
         bg.Add(
+            boards = new Image(spriteBgCollected) { Color = Color.FromHex("7C483F"), Size = new(760f, HEIGHT), HitTarget = false },
             iconBg,
             textUnlockReward = Text(TextStyles.Value, 37f),
             bar,
-            textUnlockedStage = Text(TextStyles.Sentence with { FontSize = 23f, Color = Color.FromHex("B99A6E") }, 78f),
+            textUnlockedStage = Text(TextStyles.Sentence with { FontSize = 23f, Color = Color.FromHex("E0B98C") }, 78f),
             check = Placing.Decor("screens/mode#tick"));
         check.Anchor = Anchor.Right;
         check.At = new Vector2(-70f, 4f);

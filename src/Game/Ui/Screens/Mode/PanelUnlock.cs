@@ -112,6 +112,6 @@ public partial class PanelUnlock : VhoBehaviour
         bg.Color = collected ? COLOR_COLLECTED_BG : Color.White;
         bg.Width = collected ? 760f : 822f;
         textUnlockReward.Color = collected ? colorTextRewardCollected : colorTextRewardNotCollected;
-        textUnlockedStage.Active = check.Active = collected;
+        boards.Active = textUnlockedStage.Active = check.Active = collected;
     }
 }

@@ -25,14 +25,14 @@ public partial class PanelOfflineEarnings
         gameButton = new GameButton(Drawn.Button(Palette.Buy), 330f, 112f, TextStyles.Price with { FontSize = 42f, Outline = Palette.Outline(Palette.Buy) });
         var mode = new Amount(Pictures.Get(ICONS + "tabIcons-1"), "", TextStyles.Caption with { FontSize = 27f }) { Layout = new Row { Spacing = 10f, Align = Align.Center } };
         (imageMode, textMode) = (mode.Icon, mode.Label);
-        imageMode.Size = new(44f, 44f);
+        imageMode.Size = new(38f, 38f);
         frame.Add(
-            mode.FromTop(MIDDLE, 81f),
-            imageStageProgression = new Image(spriteProgressWithCompass) { Size = new(592f, 296f), HitTarget = false }.FromTop(MIDDLE, 256f),
-            stageSign.FromTop(MIDDLE, 414f),
+            mode.FromTop(MIDDLE, 84f),
+            imageStageProgression = new Image(spriteProgressWithCompass) { Size = new(592f, 296f), HitTarget = false }.FromTop(MIDDLE, 268f),
+            stageSign.FromTop(MIDDLE, 426f),
             imageStageNo = Placing.Decor("screens/mode#signpost").FromTop(92f, 346f),
             imageCompass = new Image(ICONS + "spriteUnlockCompass") { Size = new(116f, 116f), HitTarget = false }.FromTop(610f, 376f),
-            textStageInfo = new Label("", TextStyles.Sentence with { FontSize = 26f, Color = Palette.SecondLine }) { Size = new(560f, 104f), Wraps = true }.FromTop(MIDDLE, 512f),
+            textStageInfo = new Label("", TextStyles.Sentence with { FontSize = 26f, Color = Palette.SecondLine }) { Size = new(560f, 104f), Wraps = true }.FromTop(MIDDLE, 522f),
             LayOutGold(),
             gameButton.Node.FromTop(MIDDLE, 850f));
         stageSign.Add(textStage = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(290f, 62f), Y = 4f });

@@ -12,8 +12,11 @@ public partial class MerchantItem
     // The places of the stock text are counted from a little above the tile.
     private const float STOCK_TOP = -25f;
     private const float STOCK_X = 84f;
+    private const float STOCK_Y = -80f;
 
     private static readonly Color soldOutTint = new(0.90f, 0.84f, 0.86f);
+
+    private readonly Image stockLabel;
 
     /// <summary>The coloured spot behind the picture.</summary>
     public Image imageDisc;
@@ -36,9 +39,11 @@ public partial class MerchantItem
         // One of the two lines is empty.
         Price.Y = buttonUpgradeAnim.textDown.Parent!.Y = 5f;
         Node stock = new Node("Stock") { Size = Vector2.Zero }.FromTop(WIDTH / 2f, STOCK_TOP);
-        stock.Add(textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(200f, 36f) });
+        stock.Add(
+            stockLabel = new Image("screens/widgets#panel-inset") { Size = new(64f, 32f), At = new(STOCK_X, STOCK_Y), HitTarget = false },
+            textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 25f }) { Size = new(200f, 36f) });
         image.Add(
-            textTitle = new Label("", TextStyles.Value with { FontSize = 24f }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 29f),
+            textTitle = new Label("", TextStyles.Value with { FontSize = 24f }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 25f),
             imageDisc = Placing.Decor("screens/mode#disc").FromTop(WIDTH / 2f, 116f),
             imageItem = new Image((Picture?)null) { Size = new(112f, 112f), HitTarget = false }.FromTop(WIDTH / 2f, 118f),
             buttonRef.FromTop(WIDTH / 2f, 215f),

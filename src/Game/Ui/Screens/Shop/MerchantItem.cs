@@ -58,8 +58,9 @@ public partial class MerchantItem : VhoBehaviour
             buttonUpgradeAnim.textCantAffordColorChangeManual = false;
         if (textHowManyLeft == null)
             return;
+        stockLabel.Active = someLeft;
         // In the upper corner, or in place of the price.
-        textHowManyLeft.At = someLeft ? new Vector2(STOCK_X, -80f) : new Vector2(0f, -240f);
+        textHowManyLeft.At = someLeft ? new Vector2(STOCK_X, STOCK_Y) : new Vector2(0f, -240f);
         textHowManyLeft.Color = someLeft ? COLOR_ITEMCOUNT_INSTOCK : COLOR_ITEMCOUNT_SOLDOUT;
     }
 }

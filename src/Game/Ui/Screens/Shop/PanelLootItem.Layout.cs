@@ -8,7 +8,7 @@ public partial class PanelLootItem
 {
     public const float BIG_HEIGHT = 116f;
 
-    private const float WIDTH = 520f;
+    private const float WIDTH = 576f;
     private const float AMOUNT_WIDTH = 238f;
     private const float SKIN_WIDTH = 360f;
     private const float SKIN_TEXT_X = 80f;

@@ -25,7 +25,7 @@ public partial class ShopLootpackSelect
         stage.Add(place);
         buttonOpenPack = new ButtonUpgradeAnim(340f, 118f, 42f, 30f);
         buttonOpenPack.Node.Anchor = Anchor.Bottom;
-        buttonOpenPack.Node.Y = 112f;
+        buttonOpenPack.Node.Y = 124f;
         frame.Add(stage, buttonOpenPack.Node);
         for (int i = 0; i < ROWS; i++)
         {
