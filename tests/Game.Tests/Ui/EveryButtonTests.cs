@@ -9,6 +9,7 @@ public sealed class EveryButtonTests : IDisposable
     [
         UiState.NONE, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP, UiState.HEROES_GEAR, UiState.HEROES_SKILL, UiState.HEROES_NEW,
         UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT, UiState.RIFT_RUN_CHARMS,
+        UiState.CHARM_SELECTING,
     ];
 
     private static readonly UiState[] pagesOfTheHub =
@@ -50,7 +51,7 @@ public sealed class EveryButtonTests : IDisposable
     private static bool Has(GameMode mode, UiState screen) => screen switch
     {
         UiState.HEROES_RUNES => mode != GameMode.RIFT,
-        UiState.RIFT_RUN_CHARMS => mode == GameMode.RIFT,
+        UiState.RIFT_RUN_CHARMS or UiState.CHARM_SELECTING => mode == GameMode.RIFT,
         _ => true,
     };
 

@@ -26,6 +26,9 @@ internal static class ShownGame
             Learn(hero);
         ThinOut(sim);
         Polish(sim);
+        // Two charms wait to be chosen.
+        for (int i = 0; i < 2; i++)
+            sim.worldRift.StartEmergencyCharm();
         sim.numPrestiges = 1;
         sim.maxStagePrestigedAt = 300;
         sim.lastPrestigeRunstats = new PrestigeRunStat { playTime = 10975, stage = 381, mythStones = 210400 };

@@ -6,5 +6,4 @@ public partial class UiManager
     public PanelAchievements? panelAchievements;
     public PanelRiftSelect? panelRiftSelect;
     public PanelHubCharms? panelHubCharms;
-    public CharmSelectWidget? charmSelectWidget;
 }

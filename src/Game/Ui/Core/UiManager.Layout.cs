@@ -134,6 +134,7 @@ public partial class UiManager
         Place(SubContent.DATABASE, panelHubDatabase = new PanelHubDatabase());
         Place(SubContent.DATABASE_HEROES, panelHubDatabase.heroesPage);
         Place(SubContent.DATABASE_TOTEMS, panelHubTotems = new PanelHubTotems());
+        Place(SubContent.CHARM_SELECTING, panelCharmSelect = new PanelCharmSelect());
         var layer = new Node("SubContents") { Anchor = Anchor.Fill };
         uiElementsRect.Add(layer);
         foreach (SubContent place in subContentOrder)
@@ -151,7 +152,7 @@ public partial class UiManager
         panelTransitionSpine = new PanelTransitionSpine();
         modelPurchaseLoading = new ColorBox(Palette.Ink.WithAlpha(0.6f)) { Name = "Busy", Anchor = Anchor.Fill, Active = false };
         modelPurchaseLoading.Add(iconPurchaseLoading = new Image("icons/interface#spriteIconAeon") { HitTarget = false });
-        uiElementsRect.Add(currencies, flyingDrops = new Node("FlyingDrops"));
+        uiElementsRect.Add(currencies, flyingDrops = new Node("FlyingDrops"), charmEffectsPanel.sky);
         LayOutCurrenciesOnTop(currencies);
         uiElementsRect.Add(Page(panelTutorial));
         Node.Add(Page(panelTransitionFade), Page(panelTransitionSpine), modelPurchaseLoading);

@@ -46,6 +46,9 @@ public partial class UiManager
 
     // Charms
     public PanelRunningCharms panelRunningCharms;
+    public PanelCharmSelect panelCharmSelect;
+    public CharmSelectWidget charmSelectWidget;
+    public CharmEffectsPanel charmEffectsPanel;
 
     // Results and offers
     public PanelChallengeWin panelChallengeWin;

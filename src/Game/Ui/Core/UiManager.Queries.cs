@@ -33,7 +33,8 @@ public partial class UiManager
     /// <summary>Neither the back key nor a popup may interrupt these.</summary>
     public static bool IsInUnclosableMenus(UiState screen) => screen is UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_REROLL
         or UiState.SHOP_LOOTPACK_OPENING or UiState.HEROES_EVOLVE or UiState.AD_POPUP or UiState.HUB_DATABASE_EVOLVE
-        or UiState.UPDATE_REQUIRED or UiState.GENERAL_POPUP or UiState.SHOP_SKINPACK_OPENING;
+        or UiState.UPDATE_REQUIRED or UiState.GENERAL_POPUP or UiState.SHOP_SKINPACK_OPENING or UiState.CHARM_SELECTING
+        or UiState.SHOP_CHARM_PACK_OPENING;
 
     public bool IsInModeSetupMenus() => IsInModeSetupMenus(state);
 

@@ -37,6 +37,7 @@ public partial class UiManager
         panelNextUnlockStage.InitStrings();
         panelOfflineEarnings.InitStrings();
         panelPrestige.InitStrings();
+        panelCharmSelect.InitStrings();
         panelRunningCharms.InitStrings();
         panelSelectTotem.InitStrings();
         panelShop.InitStrings();

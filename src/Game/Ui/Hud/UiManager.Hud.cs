@@ -23,6 +23,7 @@ public partial class UiManager
             console.FromBottom(410f, 211f),
             panelRing.Node,
             LayOutSkillButtons(),
+            LayOutRunningCharms(),
             LayOutTopHudRegular(),
             panelTopHudChallengeTimeWave.Node,
             dailyQuestIndicatorWidget.Node.FromTop(720f, 42f),

@@ -51,7 +51,7 @@ public partial class UiManager
         List<bool> rechargeBuffs = sim.GetHeroRechargeBuffs();
         List<Type> skillTypes = sim.GetSkillTypes();
 
-        buttonSkillsParent.At = sim.activeWorld.totem != null ? skillButtonsPos : skillButtonsPosWithoutRing;
+        buttonSkillsParent.At = sim.activeWorld.totem != null || sim.currentGameMode == GameMode.RIFT ? skillButtonsPos : skillButtonsPosWithoutRing;
         int numSlots = Math.Max(sim.GetActiveWorldNumHeroes(), sim.GetActiveWorldNumHeroesMax());
         for (int i = buttonSkills.Count - 1; i >= 0; i--)
         {

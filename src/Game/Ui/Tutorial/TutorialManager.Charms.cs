@@ -113,7 +113,7 @@ public static partial class TutorialManager
                 return false;
             case FirstCharm.WARNING:
                 Tell("TUTO_RIFT_03");
-                SetArrow(pt, uiManager!.charmSelectWidget!.Node, isUp: true, isBlackCurtain: true, -0.1f);
+                SetArrow(pt, uiManager!.charmSelectWidget.Node, isUp: true, isBlackCurtain: true, -0.1f);
                 break;
             case FirstCharm.SHOW_COLLECTION:
                 ptActive = uiManager!.state == UiState.NONE && sim!.activeWorld.activeChallenge.state == Challenge.State.ACTION;

@@ -65,11 +65,7 @@ public partial class CharmCard : VhoBehaviour
     public void Button_OnButtonClicked() => onClicked?.Invoke(charmId);
 
     /// <summary>Turns the card about its upright axis; 0 shows it in full width, 90 only its edge.</summary>
-    public EasedTween TurnOver(float from, float to, float duration)
-    {
-        turn = from;
-        return Tweens.To(() => turn, SetTurn, to, duration).For(Node);
-    }
+    public EasedTween TurnOver(float degrees, float duration) => Tweens.To(() => turn, SetTurn, degrees, duration).For(Node);
 
     private void SetTurn(float degrees)
     {
