@@ -123,6 +123,12 @@ internal static class ScreenShot
                 ui.SetShopLootpackSummaryScreen();
                 ui.shopLootpackSummary.chestSpine.Open();
                 break;
+            case UiState.HEROES_EVOLVE:
+                ui.OnClickedGearEvolveButton();
+                return;
+            case UiState.HUB_DATABASE_EVOLVE:
+                ui.OnClickedDatabaseEvolveButton();
+                return;
             case UiState.AD_POPUP:
                 ui.panelAdPopup.SetDetails(CurrencyType.GOLD, 4.2e6, false);
                 break;
@@ -137,6 +143,9 @@ internal static class ScreenShot
     private static UiState[] PathTo(UiState state) => state switch
     {
         UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_NEW or UiState.HEROES_RUNES => [UiState.HEROES, state],
+        UiState.HEROES_EVOLVE or UiState.CHANGE_SKIN => [UiState.HEROES, UiState.HEROES_GEAR, state],
+        UiState.SKIN_BUYING_WARNING => [UiState.HEROES, UiState.HEROES_GEAR, UiState.CHANGE_SKIN, state],
+        UiState.HUB_DATABASE_EVOLVE => [UiState.HUB, UiState.HUB_DATABASE_HEROES, state],
         UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT => [UiState.MODE, state],
         UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
         UiState.SHOP_LOOTPACK_SELECT => [UiState.SHOP, state],

@@ -215,6 +215,9 @@ public partial class UiManager
             case UiState.SELECT_TRINKET:
                 state = UiState.HEROES_TRINKETS;
                 break;
+            case UiState.CHANGE_SKIN:
+                state = panelHeroSkinChanger.oldState;
+                break;
             case UiState.CHARM_INFO_POPUP:
                 state = UiState.HUB_CHARMS;
                 break;

@@ -118,6 +118,9 @@ public partial class UiManager
         Place(SubContent.MODE_SETUP, panelHubModeSetup = new PanelHubModeSetup());
         Place(SubContent.CHALLENGE_WIN, panelChallengeWin = new PanelChallengeWin());
         Place(SubContent.CHALLENGE_LOSE, panelChallengeLose = new PanelChallengeLose());
+        Place(SubContent.EVOLVE, panelHeroEvolveSkin = new PanelHeroEvolveSkin { uiManager = this });
+        Place(SubContent.CHANGE_SKIN, panelHeroSkinChanger = new HeroSkinChanger());
+        Place(SubContent.SKIN_BUYING, panelSkinBuyingPopup = new PanelSkinBuyingPopup());
         Place(SubContent.HUB, panelHub = new PanelHub());
         Place(SubContent.OPTIONS, hubOptions = new HubOptions());
         Place(SubContent.AD_POPUP, panelAdPopup = new PanelAdPopup());

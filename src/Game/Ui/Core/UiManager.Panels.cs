@@ -15,6 +15,9 @@ public partial class UiManager
     public PanelTrinketPopup panelTrinketPopup;
     public PanelHeroesRunes panelHeroesRunes;
     public PanelNewHero panelNewHero;
+    public PanelHeroEvolveSkin panelHeroEvolveSkin;
+    public HeroSkinChanger panelHeroSkinChanger;
+    public PanelSkinBuyingPopup panelSkinBuyingPopup;
 
     // Artifacts
     public Node gameplayArtifactsTabParent;

@@ -100,6 +100,7 @@ public partial class UiManager
         SetModeButton(panelHub.buttonGameModeCrusade, GameMode.CRUSADE);
         SetModeButton(panelHub.buttonGameModeRift, GameMode.RIFT);
         panelHub.buttonGameModeRift.dontAutoEnableBar = true;
+        panelHeroEvolveSkin.buttonClose.onClick = OnClickedPanelHeroEvolve;
         panelChallengeWin.button.onClick = () => OnClickedChallengeWinCollect();
         panelChallengeLose.button.onClick = () => OnClickedChallengeLoseOk();
         panelUpdateRequired.gameButton.onClick = OnClickedUpdateRequiredOkay;

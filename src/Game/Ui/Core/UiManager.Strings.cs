@@ -23,6 +23,9 @@ public partial class UiManager
         panelGearScreen.InitStrings();
         panelHeroes.InitStrings();
         panelHeroesRunes.InitStrings();
+        panelHeroEvolveSkin.InitStrings();
+        panelHeroSkinChanger.InitStrings();
+        panelSkinBuyingPopup.InitStrings();
         panelHub.InitStrings();
         panelHubDatabase.InitStrings();
         panelHubDatabase.panelGear.InitStrings();

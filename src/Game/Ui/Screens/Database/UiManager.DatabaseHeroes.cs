@@ -10,8 +10,7 @@ public partial class UiManager
         PanelGearScreen gear = panelHubDatabase.panelGear;
         gear.buttonEvolve.gameButton.onClick = OnClickedDatabaseEvolveButton;
         gear.buttonShop.onClick = () => GoTo(UiState.HUB_SHOP, SoundArchieve.inst.uiTabSwitch);
-        // The wardrobe does not exist yet.
-        gear.buttonSkin.interactable = false;
+        OpensWith(gear.buttonSkin, UiState.CHANGE_SKIN);
         for (int i = 0; i < gear.panelGears.Length; i++)
         {
             int index = i;
@@ -58,6 +57,4 @@ public partial class UiManager
     }
 
     public void OnClickedGearUpgradeButtonDatabase(int index) => UpgradeGear(panelHubDatabase.panelGear.panelGears[index].gear!);
-
-    public void OnClickedDatabaseEvolveButton() => Evolve(GetSelectedDatabaseHero(), panelHubDatabase.panelGear);
 }

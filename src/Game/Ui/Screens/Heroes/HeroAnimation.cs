@@ -128,10 +128,21 @@ public class HeroAnimation : VhoBehaviour
         lastAnimIndex = index;
     }
 
+    /// <summary>Whoever is large or carries large things gets smaller, until he fits in the room around his feet.</summary>
+    public void FitInto(float left, float right, float height, float largest)
+    {
+        SkiaSharp.SKRect filled = skeletonGraphic.Rig!.Measure();
+        scale = new Vector3(MathF.Min(MathF.Min(largest, height / -filled.Top), MathF.Min(left / -filled.Left, right / filled.Right)));
+    }
+
+    /// <summary>A hero who was just changed does not go on with the colours of the last one.</summary>
     public void SetSkeletonColor(Color color)
     {
-        if (!animatingColor)
-            skeletonGraphic.Color = color;
+        if (animatingColor && !justChanged)
+            return;
+        Tweens.Kill(skeletonGraphic);
+        animatingColor = false;
+        skeletonGraphic.Color = color;
     }
 
     public void DoSkeletonColor(Color color)
@@ -141,4 +152,7 @@ public class HeroAnimation : VhoBehaviour
     }
 
     public void DoSkeletonFlash(Color color) => DoSkeletonColor(color);
+
+    /// <summary>To white for a flash, and back to black.</summary>
+    public EasedTween GlowTo(Color color, float duration) => Tweens.To(() => skeletonGraphic.Glow, value => skeletonGraphic.Glow = value, color, duration);
 }

@@ -16,8 +16,7 @@ public partial class UiManager
         }
         panel.buttonTab?.onDown = () => GoTo(UiState.HEROES_GEAR, SoundArchieve.inst.uiTabSwitch);
         panel.buttonShop.onClick = () => GoTo(UiState.SHOP, SoundArchieve.inst.uiTabSwitch);
-        // The wardrobe does not exist yet.
-        panel.buttonSkin.interactable = false;
+        OpensWith(panel.buttonSkin, UiState.CHANGE_SKIN);
     }
 
     partial void UpdateHeroesGearScreen(Hero? hero, PanelGearScreen panel)
@@ -33,6 +32,7 @@ public partial class UiManager
     public void UpdateHeroesGearScreen(HeroDataBase heroBase, PanelGearScreen pgs)
     {
         pgs.buttonSkin.Node.Active = sim.IsThereAnySkinBought();
+        pgs.skinsNotificationBadge.numNotifications = GetNumNewSkins(heroBase);
         if (!stateJustChanged)
             return;
         UpdateEvolution(heroBase, pgs);
@@ -71,9 +71,10 @@ public partial class UiManager
         pgs.imageMaxEvolve.Active = isTop;
         button.textUpCantAffordColorChangeForced = !canAfford;
         button.textDownCantAffordColorChangeForced = !canEvolve;
-        // The feast does not exist yet.
-        button.gameButton.interactable = button.textCantAffordColorChange = button.openWarningPopup;
     }
+
+    /// <summary>Who never saw a wardrobe is called once more.</summary>
+    private int GetNumNewSkins(HeroDataBase hero) => sim.GetHerosNewSkinCount(hero.id) + (sim.isSkinsEverClicked ? 0 : 1);
 
     private static string GetEvolveDescription(int level, bool canEvolve, bool canAfford)
     {
@@ -90,18 +91,5 @@ public partial class UiManager
         command = new UiCommandUpgradeGear { gear = gear };
         HeroDataBase owner = gear.data.belongsTo;
         sounds.Add(new SoundEventUiVariedVoiceSimple(owner.soundVoItem, owner.id, 1f));
-    }
-
-    public void OnClickedGearEvolveButton() => Evolve(selectedHeroGearSkills!.GetData().GetDataBase(), panelGearScreen);
-
-    private void Evolve(HeroDataBase hero, PanelGearScreen page)
-    {
-        if (!page.buttonEvolve.openWarningPopup)
-            return;
-        if (sim.CanHeroEvolve(hero))
-            panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.SCRAPS);
-        else
-            panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.EVOLVE, LevelString(hero.evolveLevel), hero.evolveLevel);
-        state = UiState.CURRENCY_WARNING;
     }
 }

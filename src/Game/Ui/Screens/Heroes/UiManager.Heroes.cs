@@ -157,9 +157,8 @@ public partial class UiManager
     {
         Hero hero = sim.activeWorld.heroes[index];
         selectedHeroGearSkills = hero;
-        int newSkins = sim.GetHerosNewSkinCount(hero.GetId()) + (sim.isSkinsEverClicked ? 0 : 1);
         UiState page = UiState.HEROES_GEAR;
-        if (!sim.IsThereAnySkinBought() || newSkins == 0)
+        if (!sim.IsThereAnySkinBought() || GetNumNewSkins(hero.GetData().GetDataBase()) == 0)
         {
             if (hero.numUnspentSkillPoints > 0)
                 page = UiState.HEROES_SKILL;
