@@ -18,6 +18,13 @@ public sealed class EveryButtonTests : IDisposable
         UiState.HUB_DATABASE_TOTEMS,
     ];
 
+    /// <summary>Popups ask the page below them what to show.</summary>
+    private static readonly Dictionary<UiState, UiState> pagesBelow = new()
+    {
+        [UiState.CHANGE_SKIN] = UiState.HUB_DATABASE_HEROES,
+        [UiState.SKIN_BUYING_WARNING] = UiState.CHANGE_SKIN,
+    };
+
     private readonly Screens screens = Screens.Grown();
     private UiManager Ui => screens.ui;
 
@@ -32,7 +39,7 @@ public sealed class EveryButtonTests : IDisposable
         UiManager.DEBUGDontShowTransitionInEditor = true;
         var buttons = new List<GameButton>();
         Ui.Node.FindAll(buttons);
-        foreach (UiState screen in (UiState[])[.. screensOfTheRun.Where(screen => Has(mode, screen)), .. pagesOfTheHub])
+        foreach (UiState screen in (UiState[])[.. screensOfTheRun.Where(screen => Has(mode, screen)), .. pagesOfTheHub, .. pagesBelow.Keys])
         {
             Open(screen, mode);
             int pressed = 0;
@@ -62,8 +69,18 @@ public sealed class EveryButtonTests : IDisposable
         screens.sim.TrySwitchGameMode(mode);
         Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
         Ui.selectedShopPack = screens.sim.lootpacks[1];
-        Ui.state = screen;
+        OpenAfterPageBelow(screen);
         screens.Pass(0.7f);
+    }
+
+    private void OpenAfterPageBelow(UiState screen)
+    {
+        if (pagesBelow.TryGetValue(screen, out UiState below))
+        {
+            OpenAfterPageBelow(below);
+            screens.Step();
+        }
+        Ui.state = screen;
     }
 
     private bool CanTap(GameButton button)
