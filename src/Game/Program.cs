@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.ExceptionServices;
 using Engine.Host;
 using Engine.Storage;
 using SkiaSharp;
@@ -12,6 +13,7 @@ internal static class Program
     {
         SKGraphics.Init();
         Cheats.stopwatch.Start();
+        ExceptionHandling.SetUnhandledExceptionHandler(OutliveError);
 
         // Files and screens hold the same numbers on every machine.
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -42,5 +44,12 @@ internal static class Program
         using var preferences = Preferences.Open(Path.Combine(data, "preferences"));
         Outside.OpenLocal(data, TITLE, settings, preferences);
         return Desktop.Run(new Shell { OnQuit = instance.StopAnswering }, TITLE, settings);
+    }
+
+    /// <summary>An error on a thread of its own costs what that thread did, not the game. The main thread's errors don't come here.</summary>
+    private static bool OutliveError(Exception e)
+    {
+        Log.Error(e);
+        return true;
     }
 }

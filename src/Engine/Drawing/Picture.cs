@@ -112,7 +112,7 @@ public sealed class Picture
     public void DrawOnce(SKCanvas canvas) => canvas.DrawPicture(Vectors);
 
     /// <summary>Makes the pixels for a scale now (pixels for one canvas unit), on the calling thread.</summary>
-    public void Rasterise(float scale) => Rasterise(Pictures.StepOf(scale));
+    public void Rasterise(float scale) => Rasterise(StepOf(scale));
 
     /// <summary>Lets the pixels go until the picture is shown again. Not while anything is drawn.</summary>
     internal void Release()
@@ -149,7 +149,7 @@ public sealed class Picture
 
     internal Raster? RasterFor(float scale)
     {
-        int step = Pictures.StepOf(scale);
+        int step = StepOf(scale);
         LastFrame = Clock.FrameCount;
         Raster? near = null;
         foreach (Raster raster in rasters)
@@ -177,7 +177,7 @@ public sealed class Picture
     internal Raster Rasterise(int step)
     {
         int generation = Pictures.Generation;
-        float scale = Pictures.ScaleOf(step);
+        float scale = MathF.Min(Pictures.ScaleOf(step), LargestScale);
         var made = Raster.Make(Vectors, Bounds, scale, step, generation);
         Raster[] before;
         Raster[] now;
@@ -191,6 +191,11 @@ public sealed class Picture
         return made;
     }
 
+    /// <summary>Pixels never measure more than twice the view each way; what is shown larger is stretched.</summary>
+    private float LargestScale => 2 * MathF.Min(Screen.Width / Bounds.Width, Screen.Height / Bounds.Height);
+
+    private int StepOf(float scale) => Pictures.StepOf(MathF.Min(scale, LargestScale));
+
     private SKPicture LoadVectors()
     {
         lock (load)
@@ -203,7 +208,7 @@ public sealed class Picture
     {
         float scale = Scale(canvas.TotalMatrix);
         // Nine pieces of vectors would cost more than the pixels that they are going to become.
-        Raster raster = RasterFor(scale) ?? Rasterise(Pictures.StepOf(scale));
+        Raster raster = RasterFor(scale) ?? Rasterise(StepOf(scale));
         SKRect middle = raster.ToPixels(new SKRect(Box.Left + Slice.Left, Box.Top + Slice.Top, Box.Right - Slice.Right, Box.Bottom - Slice.Bottom));
         var all = new SKRect(
             target.Left + raster.Place.Left - Box.Left, target.Top + raster.Place.Top - Box.Top,

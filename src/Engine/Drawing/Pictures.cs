@@ -111,7 +111,7 @@ public static class Pictures
     internal static float ScaleOf(int step) => pixelsPerUnit * MathF.Pow(2, step / (float)STEPS);
 
     internal static void RasteriseLater(Picture picture, int step) =>
-        ThreadPool.UnsafeQueueUserWorkItem(static job => job.picture.Rasterise(job.step), (picture, step), preferLocal: false);
+        ThreadPool.UnsafeQueueUserWorkItem(static job => Log.Guard(() => job.picture.Rasterise(job.step)), (picture, step), preferLocal: false);
 
     private static Picture Placeholder(string name)
     {

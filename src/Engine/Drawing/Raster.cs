@@ -25,7 +25,8 @@ internal sealed class Raster
         int top = (int)MathF.Floor(bounds.Top * scale) - 1;
         int right = (int)MathF.Ceiling(bounds.Right * scale) + 1;
         int bottom = (int)MathF.Ceiling(bounds.Bottom * scale) + 1;
-        using var surface = SKSurface.Create(new SKImageInfo(right - left, bottom - top));
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(right - left, bottom - top))
+            ?? throw new InvalidOperationException($"There is no room for {right - left} x {bottom - top} pixels.");
         SKCanvas canvas = surface.Canvas;
         canvas.Translate(-left, -top);
         canvas.Scale(scale);

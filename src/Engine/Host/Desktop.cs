@@ -14,6 +14,7 @@ public static unsafe class Desktop
 {
     public const int FAILED_START = 1;
     public const int NO_DISPLAY = 2;
+    public const int FAILED_FRAME = 3;
 
     private const int HIDDEN_FRAME_RATE = 30;
 
@@ -60,10 +61,13 @@ public static unsafe class Desktop
             if (!Log.Guard(game.Start))
                 return FAILED_START;
             pacer.Restart();
-            while (!isQuitting && !signals.IsWanted)
-                RunFrame();
+            bool isSound = Log.Guard(() =>
+            {
+                while (!isQuitting && !signals.IsWanted)
+                    RunFrame();
+            });
             End();
-            return 0;
+            return isSound ? 0 : FAILED_FRAME;
         }
         finally
         {
@@ -269,7 +273,7 @@ public static unsafe class Desktop
         const int LIVE_RESIZE = 1;
         if (e->type == (uint)SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == LIVE_RESIZE && !isDrawing)
         {
-            Advance(pacer.Wait(Screen.TargetFrameRate, 0f));
+            Log.Guard(() => Advance(pacer.Wait(Screen.TargetFrameRate, 0f)));
             Input.BeginFrame();
         }
 

@@ -123,7 +123,16 @@ internal static unsafe class Mixer
         {
             for (int bytes = block.Length * sizeof(float); wanted > 0; wanted -= bytes)
             {
-                Mix(block);
+                try
+                {
+                    Mix(block);
+                }
+                catch (Exception e)
+                {
+                    // The device knows no errors of ours: the process would end.
+                    Log.Error(e);
+                }
+
                 SDL_PutAudioStreamData(to, (nint)start, bytes);
             }
         }

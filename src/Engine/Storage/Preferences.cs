@@ -180,9 +180,9 @@ public sealed class Preferences : IDisposable
                 files!.Save(state);
                 return true;
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            catch (Exception e)
             {
-                // A virus scanner or a synchronising program may hold the file for a moment.
+                // Whatever it is, somebody may wait for an answer. A virus scanner or a synchronising program may hold the file for a moment.
                 if (i == TRIES)
                 {
                     Log.Error("The preferences could not be stored: " + e.Message);

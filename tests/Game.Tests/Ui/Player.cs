@@ -19,6 +19,9 @@ internal sealed class Player : IDisposable
     /// <summary>What the log called an error.</summary>
     public readonly List<string> errors = [];
 
+    /// <summary>Called at the end of every frame.</summary>
+    public Action? onFrame;
+
     private readonly List<string> log = [];
     private readonly ProcessState before = ProcessState.Take();
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("varnholt");
@@ -28,9 +31,12 @@ internal sealed class Player : IDisposable
     private readonly TextWriter output = Console.Error;
     private Shell shell;
 
-    public Player()
+    /// <param name="game">What was played before; nothing for a new player.</param>
+    public Player(Simulator? game = null)
     {
         Console.SetError(TextWriter.Null);
+        if (game != null)
+            Store(game);
         Log.IsEnabled = true;
         Log.Written += Listen;
         Start();
@@ -38,7 +44,7 @@ internal sealed class Player : IDisposable
 
     public static UiManager Ui => Main.instance.uiManager;
     public static Simulator Sim => Main.instance.sim;
-    private static Stage Stage => Main.instance.stage;
+    public static Stage Stage => Main.instance.stage;
 
     public void Dispose()
     {
@@ -49,7 +55,7 @@ internal sealed class Player : IDisposable
         home.Delete(recursive: true);
     }
 
-    public void Start()
+    private void Start(float frame = FRAME)
     {
         TrustedTime.CancelReady();
         Outside.OpenLocal(home.FullName, "", new Settings(), preferences);
@@ -62,21 +68,33 @@ internal sealed class Player : IDisposable
         while (Main.instance == null || !TrustedTime.IsReady())
         {
             Assert.True(DateTime.UtcNow < latest, "The game does not start.");
-            Step();
+            Step(frame);
             Thread.Sleep(1);
         }
         GameMath.noSeedSource = new Random(1);
         Utility.rng = new Random(1);
-        Pass(2f);
+        Pass(frame == FRAME ? 2f : 0f);
     }
 
     /// <summary>Closes the program and opens it again after a while.</summary>
-    public void StayAway(TimeSpan time)
+    /// <param name="frame">How long each frame of the start takes.</param>
+    public void StayAway(TimeSpan time, float frame = FRAME)
     {
         shell.Quit();
         backend.time = TrustedTime.Get() + time;
         before.PutBack();
-        Start();
+        Start(frame);
+    }
+
+    private void Store(Simulator game)
+    {
+        Outside.Preferences = preferences;
+        Outside.Backend = backend;
+        TutorialManager.sim = game;
+        TutorialManager.Done();
+        StoreManager.askedToAllowNotifications = true;
+        SaveLoadManager.Save(game, false, DateTime.MaxValue);
+        before.PutBack();
     }
 
     public void Pass(float seconds)
@@ -132,10 +150,15 @@ internal sealed class Player : IDisposable
     public void Photograph(string file)
     {
         using var bitmap = new SKBitmap(Screen.Width, Screen.Height);
-        using var canvas = new SKCanvas(bitmap);
-        shell.Draw(canvas);
+        Draw(bitmap);
         using SKData png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, png.ToArray());
+    }
+
+    public void Draw(SKBitmap bitmap)
+    {
+        using var canvas = new SKCanvas(bitmap);
+        shell.Draw(canvas);
     }
 
     private static GameButton? Find(Vector2 pixel)
@@ -148,9 +171,11 @@ internal sealed class Player : IDisposable
         return null;
     }
 
-    private void Step()
+    /// <summary>One frame.</summary>
+    public void Step(float seconds = FRAME)
     {
-        FrameLoop.Step(shell, FRAME);
+        FrameLoop.Step(shell, seconds);
+        onFrame?.Invoke();
         Input.BeginFrame();
     }
 
