@@ -15,7 +15,7 @@ public sealed class EveryButtonTests : IDisposable
     private static readonly UiState[] pagesOfTheHub =
     [
         UiState.HUB, UiState.HUB_OPTIONS, UiState.HUB_CREDITS, UiState.HUB_ARTIFACTS, UiState.HUB_SHOP, UiState.HUB_DATABASE_HEROES,
-        UiState.HUB_DATABASE_TOTEMS,
+        UiState.HUB_DATABASE_TOTEMS, UiState.HUB_CHARMS, UiState.CHARM_INFO_POPUP,
     ];
 
     /// <summary>Popups ask the page below them what to show.</summary>
@@ -68,6 +68,7 @@ public sealed class EveryButtonTests : IDisposable
         screens.sim.GetWorld(mode).activeChallenge.state = Challenge.State.ACTION;
         screens.sim.TrySwitchGameMode(mode);
         Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
+        Ui.charmInfoPopup.selectedCharmId = CharmIds.BodyBlock;
         Ui.selectedShopPack = screens.sim.lootpacks[1];
         OpenAfterPageBelow(screen);
         screens.Pass(0.7f);

@@ -132,6 +132,9 @@ internal static class ScreenShot
             case UiState.AD_POPUP:
                 ui.panelAdPopup.SetDetails(CurrencyType.GOLD, 4.2e6, false);
                 break;
+            case UiState.CHARM_INFO_POPUP:
+                ui.charmInfoPopup.selectedCharmId = CharmIds.BodyBlock;
+                break;
             case UiState.CURRENCY_WARNING:
                 ui.panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.TOKENS);
                 break;
@@ -152,6 +155,8 @@ internal static class ScreenShot
         UiState.CURRENCY_WARNING => [UiState.MODE, state],
         UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
         UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => [UiState.HUB, UiState.HUB_MODE_SETUP, state],
+        UiState.HUB_CHARMS => [UiState.HUB, state],
+        UiState.CHARM_INFO_POPUP => [UiState.HUB, UiState.HUB_CHARMS, state],
         UiState.HUB_CREDITS => [UiState.HUB, UiState.HUB_OPTIONS, state],
         UiState.HUB_MODE_SETUP => [UiState.HUB, state],
         _ => [state],

@@ -26,6 +26,7 @@ internal static class ShownGame
             Learn(hero);
         ThinOut(sim);
         Polish(sim);
+        MixCharms(sim);
         // Two charms wait to be chosen.
         for (int i = 0; i < 2; i++)
             sim.worldRift.StartEmergencyCharm();
@@ -69,6 +70,18 @@ internal static class ShownGame
             sim.allTrinkets[sim.allTrinkets.IndexOf(hero.trinket!)] = trinket;
             hero.trinket = trinket;
             hero.trinketEquipTimer = 0f;
+        }
+    }
+
+    /// <summary>Some are at the top, some ready for a level, one is new, and the last few are missing.</summary>
+    private static void MixCharms(Simulator sim)
+    {
+        List<CharmEffectData> charms = sim.GetAllCharms();
+        for (int i = 0; i < charms.Count; i++)
+        {
+            charms[i].level = i > 24 ? -1 : i % 11 == 0 ? charms[i].baseData.maxLevel - 1 : i * 5 % 9;
+            charms[i].unspendDuplicates = i * 13 % 57;
+            charms[i].isNew = i == 12;
         }
     }
 

@@ -23,6 +23,8 @@ public partial class Simulator
     public List<CharmEffectData> GetAvailableCharms() => GetAllCharms().FindAll(charm => !charm.IsLocked());
     public List<CharmEffectData> GetAllCharms() => [.. allCharmEffects.Values];
 
+    public int GetNumNewCharms() => allCharmEffects.Values.Count(charm => charm.isNew);
+
     public int GetCharmId(CharmEffectData charm)
     {
         foreach ((int id, CharmEffectData known) in allCharmEffects)

@@ -5,5 +5,4 @@ public partial class UiManager
 {
     public PanelAchievements? panelAchievements;
     public PanelRiftSelect? panelRiftSelect;
-    public PanelHubCharms? panelHubCharms;
 }

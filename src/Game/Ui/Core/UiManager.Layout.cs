@@ -137,6 +137,8 @@ public partial class UiManager
         Place(SubContent.DATABASE, panelHubDatabase = new PanelHubDatabase());
         Place(SubContent.DATABASE_HEROES, panelHubDatabase.heroesPage);
         Place(SubContent.DATABASE_TOTEMS, panelHubTotems = new PanelHubTotems());
+        Place(SubContent.HUB_CHARMS, panelHubCharms = new PanelHubCharms());
+        Place(SubContent.CHARM_INFO, charmInfoPopup = new CharmInfoPopup());
         Place(SubContent.CHARM_SELECTING, panelCharmSelect = new PanelCharmSelect());
         var layer = new Node("SubContents") { Anchor = Anchor.Fill };
         uiElementsRect.Add(layer);

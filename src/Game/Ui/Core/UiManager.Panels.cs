@@ -48,6 +48,8 @@ public partial class UiManager
     public PanelHubTotems panelHubTotems;
 
     // Charms
+    public PanelHubCharms panelHubCharms;
+    public CharmInfoPopup charmInfoPopup;
     public PanelRunningCharms panelRunningCharms;
     public PanelCharmSelect panelCharmSelect;
     public CharmSelectWidget charmSelectWidget;

@@ -37,6 +37,7 @@ public partial class UiManager
     partial void InitArtifactScroller();
     partial void InitPanelBuyFlashCharmPopup();
     partial void InitRunCharms();
+    partial void InitHubCharms();
 
     partial void OpenEvolution(UiState screen, UiState before);
     partial void OpenWardrobe(UiState before);

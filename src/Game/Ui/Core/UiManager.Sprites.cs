@@ -64,11 +64,11 @@ public partial class UiManager
     };
 
     /// <summary>The sign of what all heroes gain from charms of this type.</summary>
-    public static Picture GetUTBSprite(CharmType charmType, bool isLight) => charmType switch
+    public static Picture GetUTBSprite(CharmType charmType) => charmType switch
     {
-        CharmType.Attack => isLight ? UiData.inst.spriteIconUTBdamageLight : UiData.inst.spriteIconUTBdamageDark,
-        CharmType.Defense => isLight ? UiData.inst.spriteIconUTBhealthLight : UiData.inst.spriteIconUTBhealthDark,
-        CharmType.Utility => isLight ? UiData.inst.spriteIconUTBgoldLight : UiData.inst.spriteIconUTBgoldDark,
+        CharmType.Attack => UiData.inst.spriteIconUTBdamageDark,
+        CharmType.Defense => UiData.inst.spriteIconUTBhealthDark,
+        CharmType.Utility => UiData.inst.spriteIconUTBgoldDark,
         _ => throw new NotImplementedException(),
     };
 

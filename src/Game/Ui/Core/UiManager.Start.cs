@@ -50,6 +50,7 @@ public partial class UiManager
         InitArtifactScroller();
         InitPanelBuyFlashCharmPopup();
         InitRunCharms();
+        InitHubCharms();
         WireButtons();
         CallToInits();
 
@@ -104,8 +105,8 @@ public partial class UiManager
         panelChallengeWin.button.onClick = () => OnClickedChallengeWinCollect();
         panelChallengeLose.button.onClick = () => OnClickedChallengeLoseOk();
         panelUpdateRequired.gameButton.onClick = OnClickedUpdateRequiredOkay;
-        // Their pages do not exist yet.
-        panelHub.buttonAchievements.interactable = panelHub.buttonCharms.interactable = false;
+        // Their page does not exist yet.
+        panelHub.buttonAchievements.interactable = false;
     }
 
     private void OpensWith(GameButton button, UiState screen) => button.onClick = () => GoTo(screen, SoundArchieve.inst.uiTabSwitch);

@@ -40,6 +40,8 @@ public partial class UiManager
         panelNextUnlockStage.InitStrings();
         panelOfflineEarnings.InitStrings();
         panelPrestige.InitStrings();
+        panelHubCharms.InitStrings();
+        charmInfoPopup.InitStrings();
         panelCharmSelect.InitStrings();
         panelRunningCharms.InitStrings();
         panelSelectTotem.InitStrings();

@@ -159,7 +159,7 @@ public static partial class TutorialManager
                 break;
             case CharmHub.MESSAGE_2:
                 TellAtRight("TUTO_RIFT_09", 368.5f);
-                MaskElements(uiManager!.panelHubCharms!.bonusTabParent);
+                MaskElements(uiManager!.panelHubCharms.bonusTabParent);
                 ptOkayActive = true;
                 break;
             default:
@@ -215,7 +215,7 @@ public static partial class TutorialManager
                 PointAtHubButton(ui.panelHub.buttonCharms);
                 break;
             case CharmLevelUp.SELECT_CHARM when ui.state == UiState.HUB_CHARMS:
-                LeadToCharm(ui.panelHubCharms!);
+                LeadToCharm(ui.panelHubCharms);
                 break;
             case CharmLevelUp.EXPLAIN_LEVELUP:
                 TellWithOkay("TUTO_RIFT_14", -350f);

@@ -49,7 +49,7 @@ public partial class UiManager
             (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift && HasPage(SubContent.RIFT_EFFECTS), OnFirstRift),
             (() => firstCharm == FirstCharm.BEFORE_BEGIN && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }
                 && sim.CanDraftCharm(), OnCharmSelectionAvailable),
-            (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB && panelHubCharms != null
+            (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB
                 && sim.GetWorld(GameMode.RIFT).unlocks[0].isCollected, CharmCollectionReady),
             (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0 && HasPage(SubContent.CHARM_PACK), CharmsPackAvailable),
             (() => charmLevelUp == CharmLevelUp.BEFORE_BEGIN && firstCharmPack == FirstCharmPack.FIN && state is UiState.HUB_SHOP or UiState.HUB, CharmUpgradeAvailable),

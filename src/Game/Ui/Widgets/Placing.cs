@@ -36,6 +36,15 @@ internal static class Placing
     /// <summary>How large a picture looks: some leave much room around what they show.</summary>
     public static Vector2 SeenSize(this Picture picture) => Vector2.Min(new(picture.Width, picture.Height), new(picture.Bounds.Width, picture.Bounds.Height));
 
+    /// <summary>All that lies around a popup: a tap there closes it.</summary>
+    public static GameButton Outside()
+    {
+        var outside = new Image((Picture?)null) { Anchor = Anchor.Fill };
+        var button = new GameButton { raycastTarget = outside, deltaScaleOnDown = 0f };
+        outside.Behaviours.Add(button);
+        return button;
+    }
+
     /// <summary>A round blue button that explains something.</summary>
     public static GameButton InfoButton()
     {

@@ -38,7 +38,7 @@ public partial class CharmCard
         levelProgresBar = new Scaler(bar);
         bar.Add(
             levelProgresBarText = new Label("", TextStyles.Bar with { FontSize = 21f }) { Size = new(130f, 30f), Y = 1f },
-            levelupSpineAnim = new Figure("CharmLevelUp") { At = new(68f, 1f), Active = false });
+            levelupSpineAnim = new Figure("CharmLevelUp") { At = new(68f, 1f), Scale = new(0.5f), Active = false });
         levelupSpineAnim.Add(new UpgradeMarker());
         levelupSpineAnim.Play("animation", loop: true);
         levelProgresBarParent.Add(

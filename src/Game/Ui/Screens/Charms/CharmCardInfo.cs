@@ -7,6 +7,9 @@ namespace Ui;
 /// <summary>What a charm does and what charges it, on a slip of paper beside its card.</summary>
 public class CharmCardInfo : VhoBehaviour
 {
+    /// <summary>Of conditions on their dark strip.</summary>
+    public static readonly Color conditionColor = Color.FromHex("F6DDB4");
+
     private const float EDGE = 10f;
 
     public Image background, activationBackground, descBackground;
@@ -26,7 +29,7 @@ public class CharmCardInfo : VhoBehaviour
         nameBackground.Add(nameText = new Label("", TextStyles.Name) { Anchor = Anchor.Fill, OffsetMin = new(62f, 4f), OffsetMax = new(-12f, 0f), Align = Align.Left });
         activationBackground.Add(
             bolt = new Image("screens/rifts#bolt") { Scale = new(0.8f), HitTarget = false }.FromTop(74f, 17f),
-            activationDescText = new Label("", TextStyles.Caption with { FontSize = 23f, Color = Color.FromHex("F6DDB4") }) { Anchor = Anchor.Fill, OffsetMin = new(89f, 0f), OffsetMax = new(-10f, 0f), Align = Align.Left });
+            activationDescText = new Label("", TextStyles.Caption with { FontSize = 23f, Color = conditionColor }) { Anchor = Anchor.Fill, OffsetMin = new(89f, 0f), OffsetMax = new(-10f, 0f), Align = Align.Left });
         descBackground.Add(descText = new Label("", TextStyles.Sentence with { FontSize = 23f, Color = Palette.Description }) { Anchor = Anchor.Fill, OffsetMin = new(8f, 2f), OffsetMax = new(-6f, -2f), Align = Align.TopLeft, Wraps = true });
         texts.Add(nameBackground, activationBackground, descBackground);
         Node.Add(background = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Fill, SizeDelta = Vector2.Zero, HitTarget = false }, texts);

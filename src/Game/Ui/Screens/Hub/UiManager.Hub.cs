@@ -24,11 +24,15 @@ public partial class UiManager
         if (hub.buttonGameModeRift.IsInfoEnabled())
             SetRiftGlobalBonus(hub.buttonGameModeRift.panelGlobalBonus, sim.GetWorld(GameMode.RIFT).universalBonus);
         if (stateJustChanged)
+        {
             hub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
+            hub.notificationCharms.numNotifications = TutorialManager.IsCharmHubUnlocked() ? sim.GetNumNewCharms() : 0;
+        }
         ShowAchievementCount();
         ShowHubWay(hub.buttonArtifacts, TutorialManager.IsArtifactsTabUnlocked(), uiData.iconTabHubArtifact);
         ShowHubWay(hub.buttonShop, TutorialManager.IsShopTabUnlocked(), uiData.iconTabHubShop);
         hub.buttonCharms.Node.Active = sim.GetMaxStageReached() >= STAGE_OF_CHARMS || sim.IsModeUnlocked(GameMode.RIFT);
+        hub.buttonCharms.interactable = TutorialManager.IsCharmHubUnlocked();
     }
 
     /// <summary>In the rifts charms count too.</summary>

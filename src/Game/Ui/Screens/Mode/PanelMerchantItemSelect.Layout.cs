@@ -13,9 +13,7 @@ public partial class PanelMerchantItemSelect
     public PanelMerchantItemSelect()
     {
         var backdrop = new Backdrop();
-        var outside = new Image((Picture?)null) { Anchor = Anchor.Fill };
-        buttonClose = new GameButton { raycastTarget = outside, deltaScaleOnDown = 0f };
-        outside.Behaviours.Add(buttonClose);
+        buttonClose = Placing.Outside();
         buttonCloseCross = new GameButton("screens/widgets#button-close") { Node = { Anchor = Anchor.TopRight, At = new(-22f, -18f) } };
         buttonBuy = new ButtonUpgradeAnim(340f, 118f, 42f, 30f) { iconUpType = ButtonUpgradeAnim.IconType.TOKENS };
         currencyWidget = new MenuShowCurrency();
@@ -31,7 +29,7 @@ public partial class PanelMerchantItemSelect
         Image merchant = Placing.Decor("screens/mode#merchant-peeks");
         merchant.At = new Vector2(-150f, HEIGHT / 2f + 68f);
         merchant.Scale = new Vector3(1.15f);
-        Node.Add(backdrop, outside, merchant, frame);
+        Node.Add(backdrop, buttonClose.Node, merchant, frame);
     }
 
     // Shown on the counter, in the best light.

@@ -11,9 +11,7 @@ public partial class ShopLootpackSelect
 
     public ShopLootpackSelect()
     {
-        var outside = new Image((Picture?)null) { Anchor = Anchor.Fill };
-        buttonClose = new GameButton { raycastTarget = outside, deltaScaleOnDown = 0f };
-        outside.Behaviours.Add(buttonClose);
+        buttonClose = Placing.Outside();
         var frame = new PopupFrame(680f, HEIGHT, 400f);
         popupRect = frame;
         buttonCloseCross = frame.CloseButton!;
@@ -32,6 +30,6 @@ public partial class ShopLootpackSelect
             panelLootItems.Add(new PanelLootItem(isBig: false));
             frame.Add(panelLootItems[i].Node);
         }
-        Node.Add(new Backdrop(), outside, frame);
+        Node.Add(new Backdrop(), buttonClose.Node, frame);
     }
 }
