@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text;
 using SkiaSharp;
 
 namespace Engine.Drawing;
@@ -30,6 +31,17 @@ public static class Fonts
             language = value;
             letters.Clear();
         }
+    }
+
+    /// <summary>Whether this system has a font for every letter of the text.</summary>
+    public static bool CanWrite(string text)
+    {
+        foreach (Rune letter in text.EnumerateRunes())
+        {
+            if (Find(FontWeight.Medium, letter.Value).Glyph == 0)
+                return false;
+        }
+        return true;
     }
 
     internal static Letter Find(FontWeight weight, int rune)

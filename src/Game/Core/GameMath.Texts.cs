@@ -214,8 +214,9 @@ public static partial class GameMath
 
     private static string GetSecondsPart(int s, bool capsOn) => s.ToString(invariant) + LM.Get(capsOn ? "TIME_SECONDS" : "TIME_SEC");
 
+    /// <summary>Whole seconds; 71.99999 is a 72 that was multiplied.</summary>
     public static string GetTimeInSecondsString(float timeInSeconds) =>
-        ((int)MathF.Floor(timeInSeconds)).ToString(invariant) + LM.Get("TIME_SEC_SHORT");
+        ((int)MathF.Floor(MathF.Round(timeInSeconds * 100f) / 100f)).ToString(invariant) + LM.Get("TIME_SEC_SHORT");
 
     public static string GetTimeInMilliSecondsString(float timeInSeconds)
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Drawing;
 using Engine.Host;
 
 namespace Core;
@@ -42,8 +43,18 @@ public static class LM
             data.Add(parsedLoc.languages[i], table);
         }
 
-        SelectLanguage(GetSystemLanguageId());
+        Language system = GetSystemLanguageId();
+        SelectLanguage(CanWrite(system) ? system : Language.EN);
     }
+
+    /// <summary>Whether the system has a font for the letters that only this language uses.</summary>
+    public static bool CanWrite(Language language) => language switch
+    {
+        Language.JP => Fonts.CanWrite("かな"),
+        Language.KR => Fonts.CanWrite("한글"),
+        Language.ZH => Fonts.CanWrite("们这"),
+        _ => true,
+    };
 
     public static string Get(string id) => current.TryGetValue(id, out string? text) ? text : "#" + id;
 

@@ -92,13 +92,13 @@ public partial class UiManager
 
     private Node LayOutHeader()
     {
-        tabMenuHeader = new Image("screens/widgets#header-menu") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), At = new(0f, 4f) };
+        tabMenuHeader = new Image("screens/widgets#header-menu") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), At = new(0f, 4f), Height = 88f };
         topBarIcon = new TopBarIcon();
         buttonMenuBack = new GameButton("screens/widgets#button-back") { Node = { Anchor = Anchor.TopLeft, At = new(48f, -40f) } };
         buttonMenuTopBack = new GameButton("screens/widgets#button-close") { Node = { Anchor = Anchor.TopLeft, At = new(772f, -40f) } };
         tabMenuHeader.Add(
-            new Image("screens/widgets#ribbon-title") { HitTarget = false, At = new(0f, -4f) },
-            textMenuHeader = new Label("", TextStyles.Title with { FontSize = 38f }) { At = new(0f, 1f), Size = new(340f, 50f) },
+            new Image("screens/widgets#ribbon-title") { HitTarget = false, At = new(0f, -2f) },
+            textMenuHeader = new Label("", TextStyles.Title with { FontSize = 38f }) { At = new(0f, 3f), Size = new(340f, 50f) },
             topBarIcon.Node, buttonMenuBack.Node, buttonMenuTopBack.Node);
         return tabMenuHeader;
     }

@@ -38,6 +38,17 @@ public partial class UiManager
 
     private const float VISIBLE_ROW = 450f;
 
+    /// <summary>Symbol and name stand in the middle as one.</summary>
+    private void ShowMenuHeader(string text)
+    {
+        const float ROOM = 340f, GAP = 14f;
+        float icon = topBarIcon.Node.Active ? topBarIcon.Node.Width + GAP : 0f;
+        textMenuHeader.Text = text;
+        textMenuHeader.Width = MathF.Min(textMenuHeader.PreferredWidth, ROOM - icon);
+        textMenuHeader.X = icon / 2f;
+        topBarIcon.Node.X = -(textMenuHeader.Width + GAP) / 2f;
+    }
+
     private void OpenMenu(UiState screen, bool isHubState, int buttonIndex, MenuContent content, params ReadOnlySpan<SubContent> panels)
     {
         MenuOpenCloseAnim(buttonIndex >= 0, isHubState);
@@ -51,8 +62,6 @@ public partial class UiManager
         topBarIcon.Node.Active = isTabItself || screen == UiState.RIFT_RUN_CHARMS;
         if (topBarIcon.Node.Active)
             topBarIcon.SetImage(isTabItself ? buttonIndex : 5);
-        textMenuHeader.X = topBarIcon.Node.Active ? 22f : 0f;
-        textMenuHeader.Width = topBarIcon.Node.Active ? 260f : 340f;
         buttonMenuBack.Node.Active = screen != UiState.RIFT_RUN_CHARMS && buttonIndex < (int)content;
         if (isHubState && sim.currentGameMode != GameMode.STANDARD)
             sim.TrySwitchGameMode(GameMode.STANDARD);

@@ -25,7 +25,7 @@ public partial class UiManager
                 sounds.Add(new SoundEventCancelBy(HeroIds.ALCHEMY_AMBIENT));
             // A popup without a header of its own leaves the one behind it as it is.
             if (GetMenuHeaderText(value) is { Length: > 0 } header)
-                textMenuHeader.Text = header;
+                ShowMenuHeader(header);
             zeroScrollViewContentY = true;
             _state = value;
             scrollView.Enabled = !isScrollViewLocked;

@@ -9,7 +9,7 @@ public class TopBarIcon : VhoBehaviour
     /// <summary>By tab, then that of a rift's charms.</summary>
     public Picture[] tabIcons = [.. Enumerable.Range(0, 6).Select(i => Pictures.Get($"icons/interface#tabIcons-{i}"))];
 
-    public Image image = new((Picture?)null) { At = new(-126f, 1f), Size = new(78f), HitTarget = false };
+    public Image image = new((Picture?)null) { Y = 3f, Size = new(78f), HitTarget = false };
 
     public TopBarIcon() => image.Behaviours.Add(this);
 

@@ -46,7 +46,7 @@ public class RuneRecycle : Rune
 
     public RuneRecycle(TotemDataBase belongsTo) => Initialize(belongsTo, new BuffDataRecycleEarth(DURATION_RECHARGE), RuneIds.EARTH_RECYCLE, "RECYCLE");
 
-    public override string GetDesc() => Fill(Seconds(DURATION_RECHARGE), SpecialAttack);
+    public override string GetDesc() => Fill(TenthsOfSeconds(DURATION_RECHARGE), SpecialAttack);
 }
 
 public class RuneSmash : Rune

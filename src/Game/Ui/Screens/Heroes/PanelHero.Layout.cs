@@ -87,13 +87,14 @@ public partial class PanelHero
 
     private void LayOutHeader(Node head)
     {
-        heroPortrait = new HeroPortrait { Node = { Scale = new(1.1f) } };
+        // Small enough for the tallest hat below the beam.
+        heroPortrait = new HeroPortrait { Node = { Scale = new(0.76f) } };
         panelHeroClass = new PanelHeroClass(184f);
         head.Add(
             imageName = new Image(HeroPortrait.GetNamePlate(0)) { Size = new(344f, 54f), HitTarget = false }.FromTop(293f, 50f),
             textName = new Label("", TextStyles.Name) { Size = new(206f, 40f), Align = Align.Left }.FromTop(238f, 50f),
             textLevel = new Label("", TextStyles.Name with { FontSize = 28f }) { Size = new(104f, 40f), Align = Align.Right }.FromTop(393f, 50f),
-            heroPortrait.Node.FromTop(66f, 50f),
+            heroPortrait.Node.FromTop(80f, 62f),
             panelHeroClass.Node);
         panelHeroClass.Node.Anchor = Anchor.Right;
         panelHeroClass.Node.Pivot = new Vector2(1f, 0.5f);

@@ -118,6 +118,7 @@ public partial class HubOptions
             corner.FromTop(170f, 1188f),
             textVersion = new Label("", small) { Size = new(240f, 34f), Align = Align.Left }.FromTop(170f, 1188f),
             textPlayfabId = new Label("", small) { Size = new(560f, 34f), Align = Align.Left }.FromTop(330f, 1226f),
+            textCopied = new Label("", TextStyles.Value with { FontSize = 25f, Color = Color.FromHex("4E9A12") }) { Size = new(280f, 40f), Align = Align.Right, Alpha = 0f }.FromTop(524f, 1206f),
             playfabidCoppier.Node.FromTop(716f, 1206f));
     }
 }

@@ -1,5 +1,6 @@
 using Engine.Drawing;
 using Engine.Host;
+using Engine.Motion;
 using Engine.Widgets;
 
 namespace Ui;
@@ -14,7 +15,7 @@ public partial class HubOptions : VhoBehaviour
     public Label textMusicOnOff, textSoundOnOff, textLanguage, storeName;
     public ButtonOnOff buttonMusicOnOff, buttonSoundOnOff;
     public GameButton buttonAdvancedOptions, buttonLanguage, buttonCredits, buttonBack, buttonAchievements, buttonLeaderboards, buttonContact, buttonWiki, buttonCommunity, buttonCloudSave, buttonDeleteSave, buttonSecret;
-    public Label textHeader, textVersion, textPlayfabId;
+    public Label textHeader, textVersion, textPlayfabId, textCopied;
     public GameButton playfabidCoppier;
     public Image cloudSaveIcon, achievementsIcon, leaderboardsIcon;
     public Picture googlePlayIcon;
@@ -52,6 +53,7 @@ public partial class HubOptions : VhoBehaviour
         textMusicOnOff.Text = LM.Get("UI_OPTIONS_MUSIC");
         textSoundOnOff.Text = LM.Get("UI_OPTIONS_SOUND");
         textLanguage.Text = LM.Get("UI_OPTIONS_LANGUAGE");
+        textCopied.Text = LM.Get("UI_OPTIONS_COPIED");
         Utility.OptimizeFontSizes([textMusicOnOff, textSoundOnOff, textLanguage]);
         buttonContact.text!.Text = Utility.UppercaseFirst(LM.Get("UI_OPTIONS_SUPPORT"));
         buttonLanguage.text!.Text = LM.Get("LANGUAGE_NAME");
@@ -66,5 +68,12 @@ public partial class HubOptions : VhoBehaviour
         ButtonOnOff.offString = LM.Get("UI_OPTIONS_OFF");
     }
 
-    public void Button_CoppyPlayfabId() => Device.Copy(PlayfabManager.playerId ?? "");
+    public void Button_CoppyPlayfabId()
+    {
+        Device.Copy(PlayfabManager.playerId ?? "");
+        UiManager.AddUiSound(SoundArchieve.inst.uiTabSwitch);
+        Tweens.Kill(textCopied);
+        textCopied.Alpha = 1f;
+        textCopied.FadeTo(0f, 0.3f).Delay(1.5f);
+    }
 }

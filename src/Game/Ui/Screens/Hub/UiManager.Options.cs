@@ -70,7 +70,9 @@ public partial class UiManager
 
     public void OnClickedLanguageChange()
     {
-        LM.SelectLanguage(LM.GetNextLanguage());
+        do
+            LM.SelectLanguage(LM.GetNextLanguage());
+        while (!LM.CanWrite(LM.currentLanguage));
         InitStrings();
         stateJustChanged = true;
         AddSwitchSound();

@@ -22,7 +22,7 @@ public partial class PanelMerchantItemSelect
             LayOutStage(),
             textTitle = new Label("", TextStyles.Title) { Size = new(560f, 50f) }.FromTop(MIDDLE, 344f),
             textDesciption0 = new Label("", TextStyles.Sentence with { FontSize = 26f }) { Size = new(560f, 104f), Wraps = true }.FromTop(MIDDLE, 424f),
-            textDesciptionSecondary = new Label("", TextStyles.Sentence with { FontSize = 23f, Color = Palette.Caption }) { Size = new(560f, 64f), Wraps = true }.FromTop(MIDDLE, 512f),
+            textDesciptionSecondary = new Label("", TextStyles.Sentence with { FontSize = 26f, Color = Palette.Caption }) { Size = new(560f, 64f), Wraps = true }.FromTop(MIDDLE, 512f),
             currencyWidget.Node.FromTop(150f, 622f),
             buttonBuy.Node.FromTop(430f, 622f),
             buttonCloseCross.Node);

@@ -99,6 +99,21 @@ public partial class UiManager
             if (isUnlocked)
                 UpdateMerchantTile(panel.merchantItems[i], items[i]);
         }
+        if (stateJustChanged)
+            MatchNames(panel.merchantItems);
+    }
+
+    // A name that has to shrink takes the others along.
+    private static void MatchNames(MerchantItem[] tiles)
+    {
+        float size = MerchantItem.NAME_SIZE;
+        foreach (MerchantItem tile in tiles)
+        {
+            tile.textTitle.FontSize = MerchantItem.NAME_SIZE;
+            size = MathF.Min(size, tile.textTitle.FittedFontSize);
+        }
+        foreach (MerchantItem tile in tiles)
+            tile.textTitle.FontSize = size;
     }
 
     private void UpdateMerchantTile(MerchantItem tile, Simulation.MerchantItem item)

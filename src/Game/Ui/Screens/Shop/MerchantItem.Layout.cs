@@ -8,6 +8,7 @@ public partial class MerchantItem
 {
     public const float WIDTH = 252f;
     public const float HEIGHT = 262f;
+    public const float NAME_SIZE = 24f;
 
     // The places of the stock text are counted from a little above the tile.
     private const float STOCK_TOP = -25f;
@@ -43,7 +44,7 @@ public partial class MerchantItem
             stockLabel = new Image("screens/widgets#panel-inset") { Size = new(64f, 32f), At = new(STOCK_X, STOCK_Y), HitTarget = false },
             textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 25f }) { Size = new(200f, 36f) });
         image.Add(
-            textTitle = new Label("", TextStyles.Value with { FontSize = 24f }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 25f),
+            textTitle = new Label("", TextStyles.Value with { FontSize = NAME_SIZE }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 25f),
             imageDisc = Placing.Decor("screens/mode#disc").FromTop(WIDTH / 2f, 116f),
             imageItem = new Image((Picture?)null) { Size = new(112f, 112f), HitTarget = false }.FromTop(WIDTH / 2f, 118f),
             buttonRef.FromTop(WIDTH / 2f, 215f),

@@ -38,7 +38,7 @@ public partial class UiManager
         if (stateJustChanged)
         {
             if (isHintOnly)
-                textMenuHeader.Text = LM.Get("UI_BACK");
+                ShowMenuHeader(LM.Get("UI_BACK"));
             SetHeroTabBarPositions();
             panel.SetWorn(hero.trinket != null);
             if (isHintOnly)
