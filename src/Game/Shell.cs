@@ -41,6 +41,7 @@ public sealed class Shell : IGame
     {
         FitStage();
         stage.TakeInput();
+        SystemPanel.TakeBackKey();
         if (!loader.IsDone)
             loader.StepFrame();
         try

@@ -28,6 +28,11 @@ def stage_node(kind,active):
         return horns+(P(ell(0,0,48),'#FFD84A',' opacity=".75"') if active else '')+cel(ell(0,0,37),'#F2364F',sh=8,rm=3.4,ink=5.4,inside=rays)
     if kind=='unlock': return glow+cel(ell(0,0,31),'#9B5CF0',sh=7,rm=3,ink=5)+key(25,-30,.9,32)
     return glow+cel(ell(0,0,31),'#3FBF4E' if active else '#D9B27A',sh=7,rm=3,ink=5)
+def start_sign():
+    post=cel(rrect(-5,-8,10,40,3),'#9A5E3C',sh=3,rm=2,ink=5)
+    board=smooth([(-28,-19,'c'),(-6,-20),(13,-18,'c'),(31,-1,'c'),(13,16,'c'),(-8,17),(-28,15,'c'),(-26,-2)])
+    grain=leaf((-20,-5),(14,-7),1,1.2,'#A05B36')+leaf((-14,6),(8,6),-1,1.2,'#A05B36')
+    return post+cel(board,'#F0B46C',sh=6,rm=2.8,ink=5,inside=grain)+P(ell(0,-2,3),'#7A3928')
 def step(active):
     c='#F0562F' if active else '#D3AE7C'
     return P(ell(0,0,9,5.6),c)+P(ell(10.5,0,3.3,4.2),c)
@@ -116,6 +121,7 @@ def build():
     add('sign',sign(),(0,0,230,72)); add('clock',clock(),(-29,-34,58,68)); add('time-holder',hourglass_wings(),(-46,-28,92,56))
     add('spotlight',P(lightstar(0,0,104,78,16,'',4),'#FFF6B0',' opacity=".26"')+P(ell(0,0,78),'#FFF6B0',' opacity=".45"'),(-104,-104,208,208))
     add('wave-glow',P(lightstar(0,0,92,66,16,'',4),'#FFE15A',' opacity=".55"')+P(lightstar(0,0,70,52,16,'',14),'#FFF6A8'),(-70,-70,140,140))
+    add('node-start',start_sign(),(-31,-31,62,62))
     x=y=row=0; out=''
     for name,_,(bx,by,bw,bh),g in PIECES:
         if x and x+bw>1000: x=0; y+=row+70; row=0

@@ -34,6 +34,9 @@ public static class Input
     /// <summary>Where a pointer went down in this frame. By the frame's end it may be far away, or have left the window.</summary>
     public static Vector2 GetPressPosition(int id) => pointers.FindLast(e => e.Id == id && e.Phase == PointerPhase.Began).Position;
 
+    /// <summary>The same, and nobody else hears of it.</summary>
+    public static bool Take(Key key) => pressed.Remove(key);
+
     /// <summary>Forgets the last frame's events.</summary>
     public static void BeginFrame()
     {

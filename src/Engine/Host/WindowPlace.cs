@@ -22,6 +22,13 @@ internal static unsafe class WindowPlace
     public static void Restore(SDL_Window* window, Settings settings)
     {
         SDL_SetWindowMinimumSize(window, SMALLEST_WIDTH, (int)(SMALLEST_WIDTH / Letterbox.WIDEST));
+        RestorePlace(window, settings);
+        if (settings.Get("window.maximized", false))
+            SDL_MaximizeWindow(window);
+    }
+
+    private static void RestorePlace(SDL_Window* window, Settings settings)
+    {
         var saved = new SDL_Rect
         {
             x = settings.Get("window.x", 0),
@@ -41,8 +48,6 @@ internal static unsafe class WindowPlace
         saved.y = Math.Clamp(saved.y, area.y, area.y + area.h - saved.h);
         SDL_SetWindowSize(window, saved.w, saved.h);
         SDL_SetWindowPosition(window, saved.x, saved.y);
-        if (settings.Get("window.maximized", false))
-            SDL_MaximizeWindow(window);
     }
 
     public static void Remember(SDL_Window* window, Settings settings)

@@ -213,18 +213,18 @@ public static partial class SaveLoadManager
             | (StoreManager.sideQuestNotifications ? 8 : 0);
     }
 
-    /// <summary>A video that shows now may still be owed when the program ends before it does.</summary>
+    /// <summary>A video that shows now, or whose reward waits to be collected, may still be owed when the program ends.</summary>
     private static void WriteAdReward(SaveData data, Simulator sim)
     {
         if (RewardedAdManager.inst is not { } ads)
             return;
-        data.wasWatchingAd = ads.IsWatchingAnyAd() && ads.hasBeenWatchingAdWithoutIntermission;
-        if (ads.isWatchingAd)
+        data.wasWatchingAd = ads.shouldGiveReward || ads.shouldGiveRewardCapped || (ads.IsWatchingAnyAd() && ads.hasBeenWatchingAdWithoutIntermission);
+        if (ads.isWatchingAd || ads.shouldGiveReward)
         {
             data.adRewardCurrencyType = ConvertCurrencyType(sim.activeWorld.adRewardCurrencyType);
             data.adRewardAmount = sim.activeWorld.adRewardAmount;
         }
-        else if (ads.isWatchingAdCapped)
+        else if (ads.isWatchingAdCapped || ads.shouldGiveRewardCapped)
         {
             data.adRewardCurrencyType = ConvertCurrencyType(CurrencyType.CREDITS);
             data.adRewardAmount = PlayfabManager.titleData.freeCreditsAmount;

@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Tests;
 
 /// <summary>What opens by itself, in which order, and what must not get lost on the way.</summary>
@@ -8,6 +10,12 @@ public sealed class AutomaticScreenTests : IDisposable
     private Simulator Sim => screens.sim;
 
     public void Dispose() => screens.Dispose();
+
+    private void GoBack()
+    {
+        Input.AddKey(Key.Back);
+        screens.Step();
+    }
 
     [Fact]
     public void EarningsComeBeforeUnlocksAndOffers()
@@ -33,16 +41,40 @@ public sealed class AutomaticScreenTests : IDisposable
     }
 
     [Fact]
-    public void ABossReminderDoesNotHideTheEndOfAChallenge()
+    public void AReminderThatNobodySeesHoldsNothingBack()
     {
         TutorialManager.fightBossButton = TutorialManager.FightBossButton.WAIT;
         Sim.activeWorld.showAdOffer = true;
         screens.Step();
-        Assert.Equal(UiState.NONE, Ui.state);
+        Assert.Equal(UiState.AD_POPUP, Ui.state);
 
+        Ui.state = UiState.HEROES;
+        GoBack();
+        Assert.Equal(UiState.NONE, Ui.state);
+    }
+
+    [Fact]
+    public void ABossReminderDoesNotHideTheEndOfAChallenge()
+    {
+        TutorialManager.fightBossButton = TutorialManager.FightBossButton.SHOW_BUTTON;
         Sim.activeWorld.activeChallenge.state = Challenge.State.SETUP;
         screens.Pass(1f);
         Assert.Equal(UiState.HUB, Ui.state);
+    }
+
+    [Fact]
+    public void TheBackKeyStaysInTheHubAndOutOfLessons()
+    {
+        Ui.state = UiState.HUB_OPTIONS;
+        GoBack();
+        GoBack();
+        Assert.Equal(UiState.HUB, Ui.state);
+
+        Ui.state = UiState.HEROES;
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
+        screens.Step();
+        GoBack();
+        Assert.Equal(UiState.HEROES, Ui.state);
     }
 
     /// <summary>After a prestige the player goes to the hub's artifacts, and may not have enough for one.</summary>

@@ -32,6 +32,22 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(7, world.drops.Count(drop => drop is DropCurrency { currencyType: CurrencyType.CREDITS }));
     }
 
+    /// <summary>Whoever closes the game before he collects finds the reward again.</summary>
+    [Theory]
+    [InlineData(true, CurrencyType.SCRAPS)]
+    [InlineData(false, CurrencyType.CREDITS)]
+    public void ARewardThatWaitsIsSaved(bool isFromDragon, CurrencyType paid)
+    {
+        screens.sim.activeWorld.adRewardCurrencyType = CurrencyType.SCRAPS;
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveReward = isFromDragon, shouldGiveRewardCapped = !isFromDragon };
+        string save = SaveLoadManager.GetJsonOfCurrentState(screens.sim, true, TrustedTime.Get());
+
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), canGiveCrashReward = true };
+        var loaded = new Simulator();
+        loaded.InitLoad(SaveLoadManager.Load(save));
+        Assert.Equal((true, paid), (RewardedAdManager.inst.shouldGiveReward, loaded.activeWorld.adRewardCurrencyType));
+    }
+
     [Fact]
     public void FreeGemsRainOnTheHubsShop()
     {

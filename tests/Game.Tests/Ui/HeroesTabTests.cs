@@ -70,6 +70,7 @@ public sealed class HeroesTabTests : IDisposable
         screens.Step();
         Assert.True(panel.noHeroSelectedObject.Active);
         Assert.Contains(locked.unlockLevelLabel.Text, panel.textNoHeroDesc.Text);
+        Assert.False(panel.buttonNewHeroBuy.gameButton.interactable || panel.buttonSelectHero.interactable);
     }
 
     /// <summary>Rows and button stay inside the page, with and without a ring.</summary>

@@ -24,11 +24,12 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void ANewRunBeginsWithTheFirstStage()
+    public void ANewRunBeginsAtTheSignBeforeTheFirstStage()
     {
-        World.activeChallenge.LoadTotWave(1);
+        World.activeChallenge.LoadTotWave(0);
         screens.Pass(0.1f);
-        Assert.Equal("0", Ui.stageBar.nodeTexts[0].Text);
+        Assert.Equal(["", "1"], Ui.stageBar.nodeTexts.Take(2).Select(text => text.Text));
+        Assert.Equal(string.Format(LM.Get("UI_WAVE_X"), 1, 10), Ui.textWaveName.Text);
     }
 
     /// <summary>Coins that land one after the other never make the icon jump.</summary>

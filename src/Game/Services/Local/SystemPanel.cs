@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -23,11 +24,20 @@ internal class SystemPanel : Node
 
     protected Node Paper => paper;
 
+    /// <summary>Closes the front panel with the back key, of which the game below hears nothing.</summary>
+    public static void TakeBackKey()
+    {
+        if (Input.WasPressed(Key.Back) && stage?.Canvas.Children.OfType<SystemPanel>().LastOrDefault() is { } front && Input.Take(Key.Back))
+            front.Cancel();
+    }
+
     public void Show()
     {
         Parent = stage!.Canvas;
         ToFront();
     }
+
+    protected virtual void Cancel() => Destroy();
 
     protected void AddButton(string text, Color color, float x, Action onTap) =>
         paper.Add(new Image(Drawn.Button(color))

@@ -105,5 +105,6 @@ public partial class World
     {
         RainGold(offlineGold);
         offlineGold = 0;
+        offlineWaveProgression = 0;
     }
 }

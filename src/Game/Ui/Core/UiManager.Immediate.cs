@@ -40,7 +40,7 @@ public partial class UiManager
 
     private void CheckImmidiateStates(World activeWorld, Challenge challenge, float dt)
     {
-        if (Input.WasPressed(Key.Back) && !modelPurchaseLoading.Active && !TutorialManager.IsThereTutorialCurrently())
+        if (Input.WasPressed(Key.Back) && !modelPurchaseLoading.Active && !TutorialManager.IsTeaching() && !panelTutorial.imageBlackCurtain.Enabled)
             GoBack();
         if (PlayfabManager.forceUpdate && Main.rewardToClaim == null)
         {
@@ -48,10 +48,8 @@ public partial class UiManager
                 state = UiState.UPDATE_REQUIRED;
             return;
         }
-        // Lessons that wait for something in the battle must not hold back its end.
-        bool isTaught = challenge.state == Challenge.State.ACTION
-            ? TutorialManager.IsThereTutorialCurrently()
-            : TutorialManager.IsThereTutorialBesidesRun();
+        // Lessons about the battle must not hold back its end.
+        bool isTaught = challenge.state == Challenge.State.ACTION ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialBesidesRun();
         if (isTaught || IsInUnclosableMenus() || panelTransitionSpine.IsPlaying())
         {
             if (TutorialManager.first == TutorialManager.First.ULTIMATE_SELECT && state != UiState.NONE)
@@ -188,8 +186,8 @@ public partial class UiManager
                     panelTransitionSpine.StartAnim(UiState.HUB);
                 break;
             case UiState.HUB:
-                Desktop.Quit();
-                break;
+                // The window has a button to close it.
+                return;
             case UiState.MODE or UiState.HEROES or UiState.ARTIFACTS or UiState.SHOP:
                 state = UiState.NONE;
                 break;

@@ -12,6 +12,7 @@ public partial class StageBar
     {
         spriteLine = Pictures.Get("screens/hud#step");
         spriteLineActive = Pictures.Get("screens/hud#step-active");
+        spriteStart = Pictures.Get("screens/hud#node-start");
         spriteNodeNormal = Pictures.Get("screens/hud#node-normal");
         spriteNodeNormalActive = Pictures.Get("screens/hud#node-normal-active");
         spriteNodeUnlock = Pictures.Get("screens/hud#node-unlock");

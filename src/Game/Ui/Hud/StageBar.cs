@@ -10,6 +10,7 @@ public partial class StageBar : VhoBehaviour
     private const int LINES_PER_NODE = 10;
 
     public Picture spriteLine, spriteLineActive;
+    public Picture spriteStart;
     public Picture spriteNodeNormal, spriteNodeEpicBoss, spriteNodeUnlock;
     public Picture spriteNodeNormalActive, spriteNodeBossActive, spriteNodeEpicBossActive, spriteNodeUnlockActive;
     public List<Image> nodes = [];
@@ -86,7 +87,7 @@ public partial class StageBar : VhoBehaviour
             node.Picture = GetNodeSprite(stage + i, rewardWaits, i == 0);
             node.SetNativeSize();
             node.At = new Vector2(x, nodes[0].Y);
-            nodeTexts[i].Text = (stage + i).ToString();
+            nodeTexts[i].Text = stage + i == 0 ? "" : (stage + i).ToString();
             x += node.Width + nodeLineJump;
             for (int end = Math.Min(line + LINES_PER_NODE, lines.Count); line < end; line++)
             {
@@ -100,6 +101,8 @@ public partial class StageBar : VhoBehaviour
 
     private Picture GetNodeSprite(int stage, bool rewardWaits, bool isActive)
     {
+        if (stage == 0)
+            return spriteStart;
         if (ChallengeStandard.IsBossEpicWave(stage * ChallengeStandard.NUM_WAVES_PER_STAGE))
             return isActive ? spriteNodeEpicBossActive : spriteNodeEpicBoss;
         if (rewardWaits)

@@ -51,7 +51,6 @@ public partial class UiManager
     {
         tabBarButtons[1].text.Text = LM.Get("UI_TAB_MODE");
         tabBarButtons[2].text.Text = LM.Get("UI_TAB_HEROES");
-        tabBarButtons[3].text.Text = LM.Get(sim.currentGameMode == GameMode.RIFT ? "UI_CHARMS" : "UI_TAB_ARTIFACTS");
         tabBarButtons[4].text.Text = LM.Get("UI_TAB_SHOP");
     }
 
@@ -96,11 +95,13 @@ public partial class UiManager
         ButtonTabBar tab = tabBarButtons[3];
         if (sim.currentGameMode == GameMode.RIFT)
         {
+            tab.text.Text = LM.Get("UI_CHARMS");
             SetTabBarNotification(3, 0);
             tab.uiState = UiState.RIFT_RUN_CHARMS;
             tab.SetIconSprites(uiData.charmTabSymbolUp, uiData.charmTabSymbolDown);
             return;
         }
+        tab.text.Text = LM.Get("UI_TAB_ARTIFACTS");
         SetTabBarNotification(3, (sim.CanCraftRegularArtifact() ? 1 : 0) + (sim.CanCraftMythicalArtifact() ? 1 : 0));
         tab.uiState = UiState.ARTIFACTS;
         tab.SetIconSprites(uiData.alchemyTabSymbolUp, uiData.alchemyTabSymbolDown);

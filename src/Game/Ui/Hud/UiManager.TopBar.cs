@@ -117,7 +117,7 @@ public partial class UiManager
         bool isNamed = TutorialManager.ShouldShowWaveName();
         if (shownWave.Changes((challenge.GetTotWave(), isNamed)))
         {
-            textWaveName.Text = isNamed ? challenge.GetWaveName() : "";
+            textWaveName.Text = isNamed ? GetWaveName(challenge) : "";
             barEnemyHealth.X = textEnemyHealth.X = isNamed ? WAVE_BAR_X : WAVE_BAR_X_ALONE;
         }
         bool hasStages = TutorialManager.ShouldShowStageBar();
@@ -142,6 +142,10 @@ public partial class UiManager
         textModeName.Text = GetModeName(sim.currentGameMode);
         UpdateStageSkip(activeWorld, dt);
     }
+
+    // Before a run's first wave there is a pause, but no boss.
+    private static string GetWaveName(ChallengeStandard challenge) =>
+        challenge.GetTotWave() == 0 ? string.Format(LM.Get("UI_WAVE_X"), 1, ChallengeStandard.NUM_WAVES_PER_STAGE - 1) : challenge.GetWaveName();
 
     private void UpdateBossControls(ChallengeStandard challenge)
     {

@@ -5,7 +5,13 @@ public static partial class TutorialManager
 {
     private const float LONGEST_TIME = 1000f;
 
-    /// <summary>A lesson has the player's attention: nothing else may open by itself.</summary>
+    /// <summary>
+    /// A lesson has the player's attention: nothing else may open by itself, and there is no way back. Those that only
+    /// wait for something in a running battle have it while they speak.
+    /// </summary>
+    public static bool IsTeaching() => IsThereTutorialBesidesRun() || (ptActive && IsThereTutorialCurrently());
+
+    /// <summary>A lesson is in progress, so no other begins.</summary>
     public static bool IsThereTutorialCurrently() =>
         IsThereTutorialBesidesRun()
         || postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)

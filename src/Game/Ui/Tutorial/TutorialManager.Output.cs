@@ -119,10 +119,13 @@ public static partial class TutorialManager
         ptOkayActive = true;
     }
 
-    /// <summary>Points at the symbol of one of the five tabs.</summary>
+    /// <summary>Points at the symbol of one of the five tabs, and is silent in the hub, which has none.</summary>
     private static void PointAtTab(int tab, bool isBlackCurtain = true)
     {
-        ButtonTabBar button = uiManager!.tabBarButtons[tab];
+        ptActive = !uiManager!.IsInHubMenus();
+        if (!ptActive)
+            return;
+        ButtonTabBar button = uiManager.tabBarButtons[tab];
         float symbol = button.imageSymbol.Position.Y - button.Node.Position.Y;
         SetArrow(pt, button.Node, isUp: true, isBlackCurtain, symbol + ARROW_ON_TAB);
     }

@@ -73,7 +73,7 @@ public class NotificationBadge : VhoBehaviour
         if (scaleFirst == scaleGoal)
         {
             float half = animPeriod / 2f;
-            return Easing.SineEaseOut(animTimer > half ? animPeriod - animTimer : animTimer, scaleGoal, BUMP, 1f);
+            return Easing.SineEaseOut(animTimer > half ? animPeriod - animTimer : animTimer, scaleGoal, BUMP, half);
         }
         return scaleFirst > scaleGoal
             ? Easing.SineEaseIn(animTimer, scaleFirst, scaleGoal - scaleFirst, animPeriod)

@@ -24,7 +24,7 @@ public partial class PanelNewHero
         buttonsClose = [frame.CloseButton!];
         frame.Add(LayOutInfos(), LayOutNoHero(), LayOutGrid());
         buttonNewHeroBuy = new ButtonUpgradeAnim(300f, 118f, 37f, 28f) { iconUpType = ButtonUpgradeAnim.IconType.GOLD };
-        buttonSelectHero = new GameButton(Drawn.Button(Palette.Buy), 300f, 106f, TextStyles.Price with { Outline = Palette.Outline(Palette.Buy) });
+        buttonSelectHero = Placing.GreenButton(300f, 106f, 38f);
         frame.Add(buttonNewHeroBuy.Node.FromTop(WIDTH / 2f, 988f), buttonSelectHero.Node.FromTop(WIDTH / 2f, 988f));
         Node.Add(backdrop, frame);
     }

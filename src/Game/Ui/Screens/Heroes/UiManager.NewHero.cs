@@ -53,8 +53,12 @@ public partial class UiManager
         {
             HeroDataBase hero = panel.newHeroButtons[panel.selected].hero!;
             panel.heroAnimation.SetHeroAnimation(hero.id, hero.equippedSkin.index, false);
-            panel.SelectHero(hero, true, !sim.unlockedHeroIds.Contains(hero.id));
-            panel.buttonNewHeroBuy.gameButton.interactable = sim.CanAffordNewHero();
+            bool isUnlocked = sim.IsHeroUnlocked(hero.id);
+            panel.SelectHero(hero, true, !isUnlocked);
+            bool canAfford = sim.CanAffordNewHero();
+            panel.buttonNewHeroBuy.gameButton.interactable = isUnlocked && canAfford;
+            panel.buttonNewHeroBuy.textUpNoCantAffordColorChangeForced = canAfford;
+            panel.buttonSelectHero.interactable = isUnlocked;
         }
         panel.buttonNewHeroBuy.textUp.Text = GameMath.GetDoubleString(sim.GetNewHeroCost());
         panel.SetSelected();

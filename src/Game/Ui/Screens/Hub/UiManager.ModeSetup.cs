@@ -175,8 +175,6 @@ public partial class UiManager
     partial void OnClickedSelectNewHero()
     {
         HeroDataBase hero = panelNewHero.newHeroButtons[panelNewHero.selected].hero!;
-        if (!sim.IsHeroUnlocked(hero.id))
-            return;
         panelHubModeSetup.OnClickedSelectNewHero(hero);
         GoTo(UiState.HUB_MODE_SETUP, SoundArchieve.inst.uiNewHeroBuy);
     }

@@ -3,6 +3,9 @@ namespace Ui;
 // The popup with what the time away brought.
 public partial class UiManager
 {
+    /// <summary>Nothing is asked while the gold rains.</summary>
+    private const float TIME_TO_ENJOY = 6f;
+
     partial void InitOfflineEarnings() => panelOfflineEarnings.gameButton.onClick = OnClickedCollectOfflineEarnings;
 
     partial void UpdateOfflineEarningsScreen(World activeWorld, float dt)
@@ -38,6 +41,7 @@ public partial class UiManager
     public void OnClickedCollectOfflineEarnings()
     {
         state = UiState.NONE;
+        checkImmidiateStateTimer = -TIME_TO_ENJOY;
         command = new UiCommandCollectOfflineEarnings();
     }
 }

@@ -161,7 +161,7 @@ public partial class UiManager
     private void RainTokens(double amount)
     {
         if (panelShop.isHubMode)
-            RainInHubShop(CurrencyType.TOKENS, amount, panelCurrencyOnTop[0].panelCurrency.GetCurrencyPosition(), true);
+            RainInHubShop(CurrencyType.TOKENS, amount, GetSideCurrencyPosition(), true);
         else
             sim.activeWorld.RainTokens(amount);
         state = panelShop.isHubMode ? UiState.HUB_SHOP : UiState.NONE;

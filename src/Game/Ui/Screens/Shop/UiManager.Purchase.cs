@@ -51,7 +51,10 @@ public partial class UiManager
     {
         startPos = start,
         endPos = start - 0.1f * Vector3.UnitY,
-        invPos = panelCurrencyOnTop[0].panelCurrency.GetCurrencyPosition() - 0.425f * Vector3.UnitX,
+        invPos = GetSideCurrencyPosition(),
         showSideCurrency = true,
     };
+
+    // It rests beyond the edge; this is where its sign stands when it has slid in.
+    private Vector3 GetSideCurrencyPosition() => panelCurrencyOnTop[0].panelCurrency.GetCurrencyPosition() - 0.425f * Vector3.UnitX;
 }

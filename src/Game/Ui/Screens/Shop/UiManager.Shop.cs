@@ -58,7 +58,7 @@ public partial class UiManager
     partial void UpdateShopScreen()
     {
         bool isTimeReady = TrustedTime.IsReady();
-        bool isTaught = TutorialManager.IsThereTutorialCurrently();
+        bool isTaught = TutorialManager.IsTeaching();
         if (isTimeReady != panelShop.timeWasReady || isTaught != panelShop.thereWasTutorial)
             stateJustChanged = true;
         (panelShop.timeWasReady, panelShop.thereWasTutorial) = (isTimeReady, isTaught);

@@ -13,7 +13,7 @@ public partial class UiManager
         panel.buttonUpgrade.gameButton.onClick = () => OnClickedUpgradeTrinket(sim.allTrinkets[panel.selected]);
         panel.buttonDestroy!.gameButton.onClick = () => AskToDestroy(
             panel, PanelGeneralPopup.State.SELECT_TRINKET, UiState.SELECT_TRINKET,
-            () => panelCurrencyOnTop[0].panelCurrency.GetCurrencyPosition() - 0.425f * Vector3.UnitX, showSideCurrency: true);
+            GetSideCurrencyPosition, showSideCurrency: true);
         panel.buttonEquip!.onClick = OnClickedEquipTrinket;
         InitButtonSelectTrinkets(panel);
     }
