@@ -41,7 +41,7 @@ public partial class MerchantItem
         Price.Y = buttonUpgradeAnim.textDown.Parent!.Y = 5f;
         Node stock = new Node("Stock") { Size = Vector2.Zero }.FromTop(WIDTH / 2f, STOCK_TOP);
         stock.Add(
-            stockLabel = new Image("screens/widgets#panel-inset") { Size = new(64f, 32f), At = new(STOCK_X, STOCK_Y), HitTarget = false },
+            stockLabel = new Image("screens/widgets#panel-inset") { Size = new(64f, 32f), At = new(STOCK_X, STOCK_Y), HitTarget = false, Active = false },
             textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 25f }) { Size = new(200f, 36f) });
         image.Add(
             textTitle = new Label("", TextStyles.Value with { FontSize = NAME_SIZE }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 25f),
