@@ -10,6 +10,9 @@ public sealed class SingleInstance : IDisposable
 {
     private const int ANSWER_TIME = 200;
 
+    // What Linux, macOS and Windows call a file that another program holds.
+    private static readonly int[] locked = [11, 35, unchecked((int)0x80070020)];
+
     /// <summary>How long a program that is closing may take to let go of the folder.</summary>
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
@@ -35,7 +38,7 @@ public sealed class SingleInstance : IDisposable
                 var file = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
                 return new SingleInstance(file, pipe, onSecondStart);
             }
-            catch (IOException) when (watch.Elapsed < patience)
+            catch (IOException e) when (locked.Contains(e.HResult) && watch.Elapsed < patience)
             {
                 if (WakeOther(pipe))
                     return null;

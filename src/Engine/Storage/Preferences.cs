@@ -43,6 +43,9 @@ public sealed class Preferences : IDisposable
     /// <summary>Where the store keeps its files; null for one in memory.</summary>
     public string? Folder => files?.Folder;
 
+    /// <summary>Where the newest state was put because it was damaged when the store was opened; null if all was well.</summary>
+    public string? DamagedFile => files?.DamagedFile;
+
     public string GetString(string key, string fallback = "")
     {
         lock (gate)

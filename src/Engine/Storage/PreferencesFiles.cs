@@ -35,25 +35,28 @@ internal sealed class PreferencesFiles
 
     public string Folder { get; }
 
+    /// <summary>The newest of the damaged files that the last <see cref="Load"/> set aside, if any.</summary>
+    public string? DamagedFile { get; private set; }
+
     /// <summary>The newest state that can be read. What is damaged is set aside under another name.</summary>
     public Dictionary<string, string> Load()
     {
         Directory.CreateDirectory(Folder);
-        bool isDamaged = false;
+        DamagedFile = null;
         foreach (string path in older.Prepend(newest))
         {
             if (!File.Exists(path))
                 continue;
             if (Read(path) is { } values)
             {
-                if (isDamaged)
+                if (DamagedFile != null)
                     Log.Warning("The preferences were damaged; going on with " + Path.GetFileName(path) + " of " + File.GetLastWriteTime(path).ToString("g", CultureInfo.InvariantCulture) + ".");
                 return values;
             }
 
-            isDamaged = true;
             string aside = NameAside(path);
             File.Move(path, aside);
+            DamagedFile ??= aside;
             Log.Warning("The file " + path + " is damaged; it is kept as " + Path.GetFileName(aside) + ".");
         }
 

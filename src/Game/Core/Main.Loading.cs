@@ -29,6 +29,7 @@ public partial class Main
     // Plays the newest text that restores. Whatever is passed over or left out is kept aside first.
     public void LoadStoredGame()
     {
+        SaveLoadManager.setAsideFile = Outside.Preferences.DamagedFile;
         UiManager.stateJustChanged = true;
         foreach (StoredSave save in SaveLoadManager.GetStoredSaves())
         {
@@ -86,6 +87,7 @@ public partial class Main
         try
         {
             SharedState.Reset();
+            loaded.skippedEntries.AddRange(SaveNumbers.PutRight(saveData));
             TutorialManager.sim = loaded;
             Simulator.LoadTutorialState(saveData);
             loaded.InitLoad(saveData);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using DevTools;
 using Engine.Host;
 using Engine.Storage;
 
@@ -46,6 +47,45 @@ public sealed class StoredGameTests : IDisposable
         Assert.Equal(stored, File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(root, "set-aside")))));
         Assert.NotNull(SaveLoadManager.setAsideFile);
         Outside.Preferences.Dispose();
+    }
+
+    [Fact]
+    public void ADamagedStoreGoesOnWithItsOlderCopyAndTellsThePlayer()
+    {
+        using (var store = Preferences.Open(root))
+            store.SetString("save", "old");
+        using (var store = Preferences.Open(root))
+            store.SetString("save", "new");
+        File.AppendAllText(Path.Combine(root, "preferences"), "x");
+        Outside.Preferences = Preferences.Open(root);
+        new Main { uiManager = new(), soundManager = new() }.LoadStoredGame();
+        Assert.Equal("old", Outside.Preferences.GetString("save"));
+        Assert.True(File.Exists(SaveLoadManager.setAsideFile));
+        Outside.Preferences.Dispose();
+    }
+
+    [Fact]
+    public void ANumberThatNoGameCanHaveCostsOnlyItself()
+    {
+        var main = new Main { uiManager = new(), soundManager = new() };
+        SaveData save = SaveLoadManager.Load(SaveLoadManager.GetJsonOfCurrentState(LongGame.Create(1), true, DateTime.UnixEpoch));
+        string hero = save.heroHealthRatios.Keys.First();
+        string world = save.worldsGold.Keys.First();
+        (save.credits, save.scraps, save.worldsGold[world]) = (-5, double.NaN, double.PositiveInfinity);
+        (save.heroHealthRatios[hero], save.heroCostMultipliers![hero], save.heroTillReviveTimes[hero]) = (99, -1, float.NaN);
+        (save.prestigeRunTime, save.playerStatLifeTime, save.heroSkillCooldowns[hero][0]) = (double.NaN, float.NaN, float.PositiveInfinity);
+
+        // These mean something.
+        save.worldsChallengeTimePassed[world] = -30f;
+        save.riftRecords![0] = double.PositiveInfinity;
+        (save.notifs, save.seedCharmdraft) = (int.MinValue, -7);
+
+        double tokens = save.tokens;
+        main.LoadSim(save, false);
+        Assert.Equal(9, main.sim.skippedEntries.Count);
+        Assert.Equal((0, tokens, 0), (main.sim.credits.GetAmount(), main.sim.tokens.GetAmount(), main.localSaveDataLifetime));
+        Hero restored = main.sim.allWorlds.SelectMany(w => w.heroes).First(h => h.GetDistinctId() == hero);
+        Assert.Equal((1.0, 1.0, 0f), (restored.healthRatio, restored.costMultiplier, restored.GetTillReviveTime()));
     }
 
     [Fact]

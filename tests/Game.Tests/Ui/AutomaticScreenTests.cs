@@ -40,6 +40,24 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.False(world.showAdOffer);
     }
 
+    /// <summary>Whoever cannot save loses what he does next, so he hears of it before any present, in a fight and in the hub.</summary>
+    [Theory]
+    [InlineData(UiState.NONE, Challenge.State.ACTION)]
+    [InlineData(UiState.HUB, Challenge.State.SETUP)]
+    public void ASaveThatFailsIsToldBeforeAnythingElse(UiState screen, Challenge.State challenge)
+    {
+        (Sim.activeWorld.offlineGold, Sim.activeWorld.showAdOffer, Sim.activeWorld.activeChallenge.state) = (100.0, true, challenge);
+        SaveLoadManager.hasSaveFailed = true;
+        Ui.state = screen;
+        screens.Step();
+        Assert.Equal((UiState.GENERAL_POPUP, LM.Get("UI_SAVE_FAILED")), (Ui.state, Ui.panelGeneralPopup.textBody.Text));
+        Assert.Equal(screen == UiState.HUB, Ui.IsInHubMenus());
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelGeneralPopup.buttonYes);
+        Assert.NotEqual(LM.Get("UI_SAVE_FAILED"), Ui.state == UiState.GENERAL_POPUP ? Ui.panelGeneralPopup.textBody.Text : "");
+        SaveLoadManager.hasSaveFailed = false;
+    }
+
     [Fact]
     public void AReminderThatNobodySeesHoldsNothingBack()
     {

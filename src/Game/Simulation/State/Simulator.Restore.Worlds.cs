@@ -38,9 +38,8 @@ public partial class Simulator
             if (saveData.unlockedWorldIds.Contains(id))
                 UnlockGameMode(world);
             Try("the challenge of world " + id, () => RestoreChallenge(saveData, world, id));
-            SetAmount(world.gold, saveData.worldsGold.GetValueOrDefault(id), "the gold of world " + id);
-            double offlineGold = saveData.worldsOfflineGold.GetValueOrDefault(id);
-            world.offlineGold = double.IsFinite(offlineGold) ? offlineGold : 0;
+            world.gold.SetAmountForLoading(saveData.worldsGold.GetValueOrDefault(id));
+            world.offlineGold = saveData.worldsOfflineGold.GetValueOrDefault(id);
             world.maxStageReached = saveData.worldsMaxStageReached.GetValueOrDefault(id);
             world.maxHeroLevelReached = saveData.worldsMaxHeroLevelReached.GetValueOrDefault(id);
             if (saveData.worldsNumBoughtWorldUpgrades.TryGetValue(id, out int numUpgrades))

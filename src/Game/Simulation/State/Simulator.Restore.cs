@@ -83,15 +83,6 @@ public partial class Simulator
         Log.Warning("Left out of the save: " + what + ": " + reason);
     }
 
-    // An account that holds infinity could buy anything, one that holds no number nothing.
-    private void SetAmount(Currency currency, double amount, string what)
-    {
-        if (double.IsFinite(amount))
-            currency.SetAmountForLoading(amount);
-        else
-            Skip(what, amount.ToString());
-    }
-
     private DateTime GetTime(long ticks, string what)
     {
         if (ticks >= 0 && ticks <= DateTime.MaxValue.Ticks)
@@ -112,11 +103,11 @@ public partial class Simulator
         lastCappedWatchedTime = GetTime(saveData.lastCappedWatchedTime, "the last video's time");
         lastOfferEndTime = GetTime(saveData.lastOfferEndTime, "the last offer's end");
         lastRiftOfferEndTime = GetTime(saveData.lastRiftOfferEndTime, "the last rift offer's end");
-        SetAmount(mythstones, saveData.mythstones, "mythstones");
-        SetAmount(scraps, saveData.scraps, "scraps");
-        SetAmount(credits, saveData.credits, "credits");
-        SetAmount(tokens, saveData.tokens, "tokens");
-        SetAmount(aeons, saveData.aeon, "aeons");
+        mythstones.SetAmountForLoading(saveData.mythstones);
+        scraps.SetAmountForLoading(saveData.scraps);
+        credits.SetAmountForLoading(saveData.credits);
+        tokens.SetAmountForLoading(saveData.tokens);
+        aeons.SetAmountForLoading(saveData.aeon);
     }
 
     private void RestoreCharms(SaveData saveData)

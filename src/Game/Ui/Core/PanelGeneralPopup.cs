@@ -7,7 +7,7 @@ namespace Ui;
 public partial class PanelGeneralPopup : VhoBehaviour
 {
     /// <summary>Who asks.</summary>
-    public enum State { NONE = 0, OPTIONS = 1, HARD_RESET = 2, MODE = 3, SHOP = 4, SERVER_REWARD = 5, SELECT_TRINKET = 6, DATABASE_TRINKET = 7, HUB_DAILY_SKIP = 8, LOSE_RIFT_HINT = 9 }
+    public enum State { NONE = 0, OPTIONS = 1, HARD_RESET = 2, MODE = 3, SHOP = 4, SERVER_REWARD = 5, SELECT_TRINKET = 6, DATABASE_TRINKET = 7, HUB_DAILY_SKIP = 8, LOSE_RIFT_HINT = 9, HUB = 10 }
 
     /// <summary>Seconds that a button must be held.</summary>
     public const float period = 3f;

@@ -56,6 +56,11 @@ public partial class UiManager
                 state = UiState.NONE;
             return;
         }
+        if (CheckSaveNotices())
+        {
+            state = UiState.GENERAL_POPUP;
+            return;
+        }
         UiState? next = challenge.state switch
         {
             Challenge.State.SETUP => GetNextInSetup(),

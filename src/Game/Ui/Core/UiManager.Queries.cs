@@ -22,7 +22,8 @@ public partial class UiManager
         UiState.CHANGE_SKIN or UiState.SKIN_BUYING_WARNING => panelHeroSkinChanger.oldState == UiState.HUB_DATABASE_HEROES,
         UiState.CURRENCY_WARNING => currencyWarningInHub || panelShop.isHubMode,
         UiState.GENERAL_POPUP => panelGeneralPopup.state is PanelGeneralPopup.State.OPTIONS or PanelGeneralPopup.State.HARD_RESET
-            or PanelGeneralPopup.State.DATABASE_TRINKET or PanelGeneralPopup.State.HUB_DAILY_SKIP,
+            or PanelGeneralPopup.State.DATABASE_TRINKET or PanelGeneralPopup.State.HUB_DAILY_SKIP
+            or PanelGeneralPopup.State.HUB,
         UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY or UiState.SHOP_LOOTPACK_OPENING or UiState.SELECT_TRINKET
             or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_CHARM_PACK_SELECT
             or UiState.SHOP_CHARM_PACK_OPENING or UiState.AD_POPUP => panelShop.isHubMode,

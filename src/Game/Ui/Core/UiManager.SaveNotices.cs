@@ -6,9 +6,11 @@ public partial class UiManager
     // A full disk is told once, not after every try.
     private bool isSaveFailureTold;
 
-    /// <summary>Fills the general popup with what happened to a save, if anything did.</summary>
+    /// <summary>Fills the general popup with what happened to a save, if anything did. Nothing else is as urgent.</summary>
     private bool CheckSaveNotices()
     {
+        if (state is not (UiState.NONE or UiState.HUB) || sim.activeWorld.isRainingGlory)
+            return false;
         if (SaveLoadManager.setAsideFile is { } file)
         {
             SaveLoadManager.setAsideFile = null;
@@ -23,6 +25,10 @@ public partial class UiManager
         return isSaveFailureTold;
     }
 
-    private void Tell(string header, string body) =>
-        panelGeneralPopup.SetDetails(PanelGeneralPopup.State.NONE, LM.Get(header), body, false, () => GoTo(UiState.NONE, SoundArchieve.inst.uiTabSwitch), LM.Get("UI_OKAY"));
+    private void Tell(string header, string body)
+    {
+        UiState before = state;
+        PanelGeneralPopup.State place = before == UiState.HUB ? PanelGeneralPopup.State.HUB : PanelGeneralPopup.State.NONE;
+        panelGeneralPopup.SetDetails(place, LM.Get(header), body, false, () => GoTo(before, SoundArchieve.inst.uiTabSwitch), LM.Get("UI_OKAY"));
+    }
 }

@@ -305,6 +305,7 @@ public partial class UiManager
         switch (panelGeneralPopup.state)
         {
             case PanelGeneralPopup.State.NONE: OpenRun(SCREEN, SubContent.GENERAL_POPUP); break;
+            case PanelGeneralPopup.State.HUB: OpenHub(SCREEN, SubContent.HUB, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.OPTIONS: OpenHub(SCREEN, SubContent.OPTIONS, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.HARD_RESET: OpenHub(SCREEN, SubContent.OPTIONS, SubContent.GENERAL_POPUP, SubContent.HOLD_BAR); break;
             case PanelGeneralPopup.State.MODE: OpenRun(SCREEN, MenuContent.MODE, SubContent.GENERAL_POPUP); break;

@@ -42,8 +42,6 @@ public partial class UiManager
     /// <summary>Fills the general popup with the most urgent question, if there is any.</summary>
     private bool CheckPeriodicPopups()
     {
-        if (CheckSaveNotices())
-            return true;
         if (StorePage.Length > 0)
         {
             if (PlayfabManager.optionalUpdate)

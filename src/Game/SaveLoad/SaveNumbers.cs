@@ -1,0 +1,87 @@
+using System.Collections;
+
+namespace SaveLoad;
+
+/// <summary>
+/// Puts right, one by one, the numbers that no game can have: what is no number or endless, and amounts below nothing.
+/// Codes, levels and seeds may well be negative, and so may the time of a challenge, of which players buy some.
+/// </summary>
+internal static class SaveNumbers
+{
+    private const double LONGEST_DEATH = 3600;
+
+    private static readonly Range number = new(double.MinValue, double.MaxValue);
+    private static readonly Range amount = new(0, double.MaxValue);
+    private static readonly Range share = new(0, 1, 1);
+
+    private static readonly Dictionary<string, Range> ranges = new()
+    {
+        [nameof(SaveData.mythstones)] = amount,
+        [nameof(SaveData.scraps)] = amount,
+        [nameof(SaveData.credits)] = amount,
+        [nameof(SaveData.tokens)] = amount,
+        [nameof(SaveData.aeon)] = amount,
+        [nameof(SaveData.worldsGold)] = amount,
+        [nameof(SaveData.worldsOfflineGold)] = amount,
+        [nameof(SaveData.worldsTotWave)] = amount,
+        [nameof(SaveData.worldsMaxStageReached)] = amount,
+        [nameof(SaveData.worldsMaxHeroLevelReached)] = amount,
+        [nameof(SaveData.worldsNumBoughtWorldUpgrades)] = amount,
+        [nameof(SaveData.worldsNumMerchantItemsUsed)] = amount,
+        [nameof(SaveData.totemXps)] = amount,
+        [nameof(SaveData.heroXps)] = amount,
+        [nameof(SaveData.heroHealthRatios)] = share,
+        [nameof(SaveData.heroCostMultipliers)] = share with { Least = double.Epsilon },
+        [nameof(SaveData.heroTillReviveTimes)] = number with { Most = LONGEST_DEATH },
+        [nameof(SaveData.numPrestiges)] = amount,
+        [nameof(SaveData.maxStagePrestigedAt)] = amount,
+        [nameof(SaveData.numTrinketPacks)] = amount,
+        [nameof(SaveData.numCharmPacks)] = amount,
+        [nameof(SaveData.prestigeRunTime)] = amount,
+        [nameof(SaveData.riftQuestDustCollected)] = amount,
+        [nameof(SaveData.playerStatLifeTime)] = amount,
+
+        // Endless until the rift is won.
+        [nameof(SaveData.riftRecords)] = new(0, double.PositiveInfinity, double.PositiveInfinity),
+    };
+
+    /// <returns>What was wrong, by the fields' names.</returns>
+    public static List<string> PutRight(SaveData data)
+    {
+        var wrong = new List<string>();
+        foreach (System.Reflection.FieldInfo field in typeof(SaveData).GetFields())
+        {
+            Range range = ranges.GetValueOrDefault(field.Name, number);
+            PutRight(field.GetValue(data), range, field.Name, wrong, right => field.SetValue(data, right));
+        }
+
+        return wrong;
+    }
+
+    private static void PutRight(object? value, Range range, string name, List<string> wrong, Action<object> set)
+    {
+        switch (value)
+        {
+            case IDictionary table:
+                foreach (object key in table.Keys.Cast<object>().ToArray())
+                    PutRight(table[key], range, $"{name}.{key}", wrong, right => table[key] = right);
+                break;
+            case IList list:
+                for (int i = 0; i < list.Count; i++)
+                {
+                    int place = i;
+                    PutRight(list[i], range, $"{name}.{i}", wrong, right => list[place] = right);
+                }
+                break;
+            case int or float or double:
+                double x = Convert.ToDouble(value);
+                if (x >= range.Least && x <= range.Most)
+                    break;
+                wrong.Add($"{name} = {x}");
+                set(Convert.ChangeType(range.Instead, value.GetType()));
+                break;
+        }
+    }
+
+    private readonly record struct Range(double Least, double Most, double Instead = 0);
+}
