@@ -8,38 +8,24 @@ namespace Engine.Host;
 internal sealed unsafe class MemorySurface(SDL_Window* window) : IFrameSurface
 {
     private readonly SDL_Window* window = window;
-    private SKBitmap? bitmap;
-    private SKCanvas? canvas;
+    private readonly MemoryFrame frame = new();
 
     public bool FollowsDisplay => false;
 
-    public SKCanvas Begin(int width, int height)
-    {
-        if (bitmap == null || canvas == null || bitmap.Width != width || bitmap.Height != height)
-        {
-            canvas?.Dispose();
-            bitmap?.Dispose();
-            bitmap = new SKBitmap(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
-            canvas = new SKCanvas(bitmap);
-        }
-
-        return canvas;
-    }
+    public SKCanvas Begin(int width, int height) => frame.Begin(width, height);
 
     public void Show()
     {
+        frame.End();
         SDL_Surface* screen = SDL_GetWindowSurface(window);
-        if (screen == null || bitmap == null)
+        if (screen == null)
             return;
-        SDL_Surface* drawn = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        SKBitmap pixels = frame.Pixels;
+        SDL_Surface* drawn = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, pixels.GetPixels(), pixels.RowBytes);
         SDL_BlitSurface(drawn, null, screen, null);
         SDL_DestroySurface(drawn);
         SDL_UpdateWindowSurface(window);
     }
 
-    public void Dispose()
-    {
-        canvas?.Dispose();
-        bitmap?.Dispose();
-    }
+    public void Dispose() => frame.Dispose();
 }

@@ -3,7 +3,6 @@ using Engine.Drawing;
 using Engine.Host;
 using Engine.Motion;
 using Engine.Scene;
-using SkiaSharp;
 using Ui;
 using Workbench.Shots;
 
@@ -15,9 +14,10 @@ internal static class DrawFigures
     private const int WIDTH = 720;
     private const int HEIGHT = 1280;
     private const float FRAME = 1 / 60f;
-    private const int FRAMES = 60;
-    private const int STEPS_BETWEEN = 10;
-    private const int TRIES = 12;
+    private const int FRAMES = 20;
+    private const int STEPS_BETWEEN = 30;
+    private const int ROUNDS = 4;
+    private const int DRAWINGS = 8;
 
     public static void Print()
     {
@@ -26,8 +26,7 @@ internal static class DrawFigures
         var stage = new Stage();
         stage.Resize(WIDTH, HEIGHT);
         ScreenShot.Build(stage, UiState.NONE, new ShotVerb.Options(["--size", $"{WIDTH}x{HEIGHT}"]));
-        using var bitmap = new SKBitmap(WIDTH, HEIGHT, SKColorType.Bgra8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(bitmap);
+        using var frame = new MemoryFrame();
         TimeSpan work = TimeSpan.Zero;
         TimeSpan wall = TimeSpan.Zero;
         for (int i = 0; i < FRAMES; i++)
@@ -38,17 +37,22 @@ internal static class DrawFigures
                 Tweens.Advance(FRAME, FRAME);
             }
 
-            // The best of several drawings: everything else is other work of the machine.
+            // The best of several rounds: everything else is other work of the machine.
             TimeSpan leastWork = TimeSpan.MaxValue;
             TimeSpan leastWall = TimeSpan.MaxValue;
-            for (int attempt = 0; attempt < TRIES; attempt++)
+            for (int round = 0; round < ROUNDS; round++)
             {
                 TimeSpan before = Environment.CpuUsage.TotalTime;
-                long start = Stopwatch.GetTimestamp();
-                stage.Draw(canvas);
-                TimeSpan time = Stopwatch.GetElapsedTime(start);
-                TimeSpan used = Environment.CpuUsage.TotalTime - before;
-                leastWall = time < leastWall ? time : leastWall;
+                for (int drawing = 0; drawing < DRAWINGS; drawing++)
+                {
+                    long start = Stopwatch.GetTimestamp();
+                    stage.Draw(frame.Begin(WIDTH, HEIGHT));
+                    frame.End();
+                    TimeSpan time = Stopwatch.GetElapsedTime(start);
+                    leastWall = time < leastWall ? time : leastWall;
+                }
+
+                TimeSpan used = (Environment.CpuUsage.TotalTime - before) / DRAWINGS;
                 leastWork = used < leastWork ? used : leastWork;
             }
 
