@@ -9,7 +9,7 @@ public sealed class EveryButtonTests : IDisposable
     [
         UiState.NONE, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP, UiState.HEROES_GEAR, UiState.HEROES_SKILL, UiState.HEROES_NEW,
         UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT, UiState.RIFT_RUN_CHARMS,
-        UiState.CHARM_SELECTING,
+        UiState.CHARM_SELECTING, UiState.SHOP_CHARM_PACK_SELECT, UiState.SHOP_CHARM_PACK_OPENING,
     ];
 
     private static readonly UiState[] pagesOfTheHub =

@@ -151,7 +151,7 @@ internal static class ScreenShot
         UiState.HUB_DATABASE_EVOLVE => [UiState.HUB, UiState.HUB_DATABASE_HEROES, state],
         UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT => [UiState.MODE, state],
         UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
-        UiState.SHOP_LOOTPACK_SELECT => [UiState.SHOP, state],
+        UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_CHARM_PACK_SELECT => [UiState.SHOP, state],
         UiState.CURRENCY_WARNING => [UiState.MODE, state],
         UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
         UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => [UiState.HUB, UiState.HUB_MODE_SETUP, state],

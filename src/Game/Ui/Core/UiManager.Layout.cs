@@ -140,6 +140,8 @@ public partial class UiManager
         Place(SubContent.HUB_CHARMS, panelHubCharms = new PanelHubCharms());
         Place(SubContent.CHARM_INFO, charmInfoPopup = new CharmInfoPopup());
         Place(SubContent.CHARM_SELECTING, panelCharmSelect = new PanelCharmSelect());
+        Place(SubContent.CHARM_PACK, panelCharmPackSelect = new PanelCharmPackSelect());
+        Place(SubContent.CHARM_PACK_OPENING, panelCharmPackOpening = new PanelCharmPackOpening());
         var layer = new Node("SubContents") { Anchor = Anchor.Fill };
         uiElementsRect.Add(layer);
         foreach (SubContent place in subContentOrder)

@@ -52,6 +52,8 @@ public partial class UiManager
     public CharmInfoPopup charmInfoPopup;
     public PanelRunningCharms panelRunningCharms;
     public PanelCharmSelect panelCharmSelect;
+    public PanelCharmPackSelect panelCharmPackSelect;
+    public PanelCharmPackOpening panelCharmPackOpening;
     public CharmSelectWidget charmSelectWidget;
     public CharmEffectsPanel charmEffectsPanel;
 

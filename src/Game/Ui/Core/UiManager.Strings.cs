@@ -42,6 +42,8 @@ public partial class UiManager
         panelPrestige.InitStrings();
         panelHubCharms.InitStrings();
         charmInfoPopup.InitStrings();
+        panelCharmPackSelect.InitStrings();
+        panelCharmPackOpening.InitStrings();
         panelCharmSelect.InitStrings();
         panelRunningCharms.InitStrings();
         panelSelectTotem.InitStrings();

@@ -41,7 +41,7 @@ public partial class CharmCard : VhoBehaviour
     public Image barPaper;
 
     private Shown<int> shownLevel;
-    private Shown<(int, int, bool)> shownCopies;
+    private Shown<(int, int)> shownCopies;
     private float turn;
 
     public void InitStrings() => newLabel.Text = LM.Get("UI_NEW");
@@ -79,20 +79,24 @@ public partial class CharmCard : VhoBehaviour
             levelText.Text = $"<color=#abe229ff>{LM.Get("UI_HEROES_LV")}</color> {level + 1}";
     }
 
-    public void ShowCopies(CharmEffectData charm)
+    public void ShowCopies(CharmEffectData charm) =>
+        ShowCopies(charm.unspendDuplicates, charm.IsMaxed() ? 0 : CharmEffectData.GetNeededDuplicateToLevelUpFromLevel(charm.level));
+
+    /// <param name="needed">For the next level; 0 if there is none.</param>
+    public void ShowCopies(int copies, int needed)
     {
-        bool isMaxed = charm.IsMaxed();
-        bool canLevelUp = charm.CanLevelUp() && !isMaxed;
+        bool isMaxed = needed == 0;
+        bool canLevelUp = copies >= needed && !isMaxed;
         levelProgresBar.coloredBar.Color = canLevelUp ? greenSliderColor : orangeSliderColor;
         levelupSpineAnim.Active = canLevelUp;
         maxedText.Active = isMaxed;
         levelProgresBar.Node.Active = !isMaxed;
-        levelProgresBar.SetScale(charm.GetProgress());
-        if (!shownCopies.Changes((charm.unspendDuplicates, charm.level, isMaxed)))
+        levelProgresBar.SetScale(isMaxed ? 1f : Math.Min(1f, (float)copies / needed));
+        if (!shownCopies.Changes((copies, needed)))
             return;
         if (isMaxed)
-            maxedText.Text = "+" + charm.unspendDuplicates;
+            maxedText.Text = "+" + copies;
         else
-            levelProgresBarText.Text = charm.GetProgresString();
+            levelProgresBarText.Text = copies + "/" + needed;
     }
 }

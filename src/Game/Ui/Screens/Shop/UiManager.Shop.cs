@@ -19,6 +19,11 @@ public partial class UiManager
             int index = i;
             panel.shopLootPacks[i].gameButton.onClick = () => OnClickedShopLootpack(index);
         }
+        for (int i = 0; i < panel.shopCharmPacks.Length; i++)
+        {
+            int index = i;
+            panel.shopCharmPacks[i].gameButton.onClick = () => OnClickedShopCharmpack(index);
+        }
         for (int i = 0; i < panel.panelBuyCredits.Length; i++)
         {
             int product = i + 1;
@@ -33,8 +38,7 @@ public partial class UiManager
         panelHubShop.buttonBack.onClick = () => GoTo(UiState.HUB, SoundArchieve.inst.uiPopupDisappear);
         // Their pages do not exist yet.
         panel.panelTrinket.gameButton.interactable = panel.panelMineToken.gameButton.interactable = panel.panelMineScrap.gameButton.interactable = false;
-        panel.shopCharmPacks[0].gameButton.interactable = false;
-        panel.shopCharmPacks[0].buttonUpgradeAnim.fakeDisabled = panel.panelTrinket.buttonUpgradeAnim.fakeDisabled = true;
+        panel.panelTrinket.buttonUpgradeAnim.fakeDisabled = true;
         foreach (FlashOfferWidget offer in panel.flashOfferPacks)
             offer.button.gameButton.interactable = offer.button.textCantAffordColorChange = false;
     }

@@ -1,0 +1,78 @@
+namespace Ui;
+
+// Charm packs: what they hold, buying or opening one, and the opening.
+public partial class UiManager
+{
+    public void OnClickedShopCharmpack(int index) => GoTo(UiState.SHOP_CHARM_PACK_SELECT, SoundArchieve.inst.uiLootpackTap);
+
+    partial void InitPanelCharmPackSelect()
+    {
+        panelCharmPackSelect.buttonClose.onClick = panelCharmPackSelect.buttonCloseCross.onClick = CloseCharmPack;
+        panelCharmPackSelect.buttonBuy.gameButton.onClick = panelCharmPackSelect.buttonOpen.onClick = Button_OnCharmPackBuyClicked;
+    }
+
+    partial void InitPanelCharmPackOpening() => panelCharmPackOpening.skipButton.onClick = () =>
+    {
+        if (panelCharmPackOpening.state == PanelCharmPackOpening.State.DONE)
+            GoTo(ShopPage, SoundArchieve.inst.uiMenuBack);
+        else
+            panelCharmPackOpening.DoStep();
+    };
+
+    partial void UpdateCharmPackSelect()
+    {
+        PanelCharmPackSelect popup = panelCharmPackSelect;
+        bool hasPack = sim.numCharmPacks > 0;
+        popup.buttonOpen.Node.Active = hasPack;
+        popup.buttonBuy.Node.Active = !hasPack;
+        popup.buttonBuy.textUpCantAffordColorChangeForced = !sim.CanAffordCharmPack();
+        if (!stateJustChanged)
+            return;
+        popup.buttonBuy.textUp.Text = GameMath.GetDoubleString(sim.shopPackCharm.cost);
+        popup.buttonBuy.iconUpType = ButtonUpgradeAnim.GetIconTypeFromCurrency(sim.shopPackCharm.currency);
+    }
+
+    partial void UpdateCharmPackOpening()
+    {
+        PanelCharmPackOpening opening = panelCharmPackOpening;
+        if (opening.isCardBackActive)
+            return;
+        CharmEffectData charm = opening.charmDupplicateToOpen.charmData;
+        CharmCard card = opening.charmOptionCard.charmCard;
+        bool isNew = opening.oldLevel == -1;
+        card.newLabelParent.Active = isNew;
+        card.levelParent.Active = !isNew;
+        // Until all copies have been counted, the bar stays behind the model.
+        bool isCounting = opening.state != PanelCharmPackOpening.State.DONE && !charm.IsMaxed();
+        UpdateCharmOptionCard(charm, opening.charmOptionCard, skipProgresBar: isCounting);
+        if (isCounting)
+            card.ShowCopies(opening.oldDupplicateCount, opening.neededCount);
+    }
+
+    private void CloseCharmPack()
+    {
+        GoTo(ShopPage, SoundArchieve.inst.uiMenuBack);
+        AddUiSound(SoundArchieve.inst.uiPopupDisappear);
+    }
+
+    public void Button_OnCharmPackBuyClicked()
+    {
+        if (!sim.CanAffordCharmPack())
+        {
+            panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.AEONS);
+            GoTo(UiState.CURRENCY_WARNING, SoundArchieve.inst.uiDefaultFailClick);
+            return;
+        }
+        PanelCharmPackOpening opening = panelCharmPackOpening;
+        CharmDuplicate pack = sim.GetRandomCharmPackPreview();
+        CharmEffectData charm = pack.charmData;
+        opening.charmDupplicateToOpen = pack;
+        opening.oldDupplicateCount = charm.unspendDuplicates;
+        opening.oldLevel = charm.level;
+        opening.neededCount = CharmEffectData.GetNeededDuplicateToLevelUpFromLevel(Math.Max(0, charm.level));
+        opening.SetHidden();
+        opening.DoPackOpen(charm.baseData.charmType);
+        command = new UICommandCharmPackOpen();
+        state = UiState.SHOP_CHARM_PACK_OPENING;
+    }
+}
