@@ -10,6 +10,8 @@ namespace Engine.Drawing;
 /// </summary>
 public static class Pictures
 {
+    private const int MOST_BYTES = 4 << 20;
+    private const int MOST_PIXELS = 2048;
     private const int STEPS = 4; // sizes between one scale and its double
     private const long MEMORY = 64 << 20;
     private const int FRAMES_TO_REST = 60 * 60;
@@ -112,6 +114,25 @@ public static class Pictures
 
     internal static void RasteriseLater(Picture picture, int step) =>
         ThreadPool.UnsafeQueueUserWorkItem(static job => Log.Guard(() => job.picture.Rasterise(job.step)), (picture, step), preferLocal: false);
+
+    /// <summary>A picture from elsewhere, shown around its middle. None when it is too large or no picture at all.</summary>
+    public static Picture? Decode(string name, byte[] bytes)
+    {
+        if (bytes.Length is 0 or > MOST_BYTES)
+            return null;
+        using SKData data = SKData.CreateCopy(bytes);
+        using SKCodec? codec = SKCodec.Create(data);
+        // The size is known before any pixel is made.
+        if (codec == null || codec.Info.Width is 0 or > MOST_PIXELS || codec.Info.Height is 0 or > MOST_PIXELS || SKImage.FromEncodedData(data) is not { } image)
+            return null;
+        SKRect box = SKRect.Create(-image.Width / 2f, -image.Height / 2f, image.Width, image.Height);
+        return new Picture(name, box, box, SKRect.Empty, isMissing: false, () =>
+        {
+            using var recorder = new SKPictureRecorder();
+            recorder.BeginRecording(box).DrawImage(image, box.Left, box.Top, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            return recorder.EndRecording();
+        });
+    }
 
     private static Picture Placeholder(string name)
     {

@@ -40,6 +40,9 @@ public abstract class Behaviour
 
     protected virtual void OnSizeChanged() { }
 
+    /// <summary>Called at the end of a life that began with <see cref="OnAwake"/>.</summary>
+    protected virtual void OnDestroy() { }
+
     internal void SizeChanged() => OnSizeChanged();
 
     internal Node Attach(Node target)
@@ -81,6 +84,8 @@ public abstract class Behaviour
     {
         IsDestroyed = true;
         Refresh();
+        if (woken)
+            OnDestroy();
     }
 
     internal void ForgetTree()

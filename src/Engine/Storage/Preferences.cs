@@ -55,8 +55,6 @@ public sealed class Preferences : IDisposable
     public int GetInt(string key, int fallback = 0) =>
         int.TryParse(GetString(key), CultureInfo.InvariantCulture, out int value) ? value : fallback;
 
-    public bool GetBool(string key, bool fallback = false) => GetInt(key, fallback ? 1 : 0) != 0;
-
     public void SetString(string key, string value)
     {
         lock (gate)
@@ -70,21 +68,10 @@ public sealed class Preferences : IDisposable
 
     public void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
-
     public bool HasKey(string key)
     {
         lock (gate)
             return values.ContainsKey(key);
-    }
-
-    public void DeleteKey(string key)
-    {
-        lock (gate)
-        {
-            if (values.Remove(key))
-                MarkChanged();
-        }
     }
 
     public void DeleteAll()
