@@ -240,8 +240,8 @@ public static partial class TutorialManager
             return;
         }
         int count = page.charmCards.Count;
-        if (liftedCards.Length != count + 1)
-            liftedCards = new Node[count + 1];
+        if (liftedCards.Length != count + 2)
+            liftedCards = new Node[count + 2];
         int next = 0;
         liftedCards[next++] = chosen.Node;
         for (int i = count - 1; i >= 0; i--)
@@ -249,6 +249,7 @@ public static partial class TutorialManager
             if (page.charmCards[i] != chosen)
                 liftedCards[next++] = page.charmCards[i].Node;
         }
+        liftedCards[next++] = page.lines;
         liftedCards[next] = page.mainBackground;
         SetArrow(pt, liftedCards, isUp: false, isBlackCurtain: true, -0.15f);
     }

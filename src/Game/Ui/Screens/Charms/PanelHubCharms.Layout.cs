@@ -12,11 +12,10 @@ public partial class PanelHubCharms
 
     private static readonly Vector2 bonusSize = new(248f, 52f);
 
-    private Node lines;
-
     public PanelHubCharms()
     {
-        mainBackground = new Image(Drawn.Wall(Palette.CharmsWall)) { Anchor = Anchor.Fill, OffsetMin = new(0f, -BEYOND), OffsetMax = new(0f, BEYOND), Stretches = true };
+        // It ends behind the beams, so that it does not cover them when a lesson lifts it.
+        mainBackground = new Image(Drawn.Wall(Palette.CharmsWall)) { Anchor = Anchor.Fill, OffsetMin = new(0f, -BEYOND), OffsetMax = new(0f, 20f - BEAMS), Stretches = true };
         // The cards pass behind the beams instead of ending at an edge.
         scrollRect = new ScrollView { Anchor = Anchor.Fill, OffsetMin = new(5f, 0f), OffsetMax = new(0f, -BEAMS), Clips = false };
         scrollRect.Behaviours.Add(new VhoScrollView());

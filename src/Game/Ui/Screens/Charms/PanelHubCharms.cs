@@ -16,6 +16,10 @@ public partial class PanelHubCharms : VhoBehaviour
     public GameButton backButton;
     public ScrollView scrollRect;
     public Node mainBackground, bonusTabParent;
+
+    /// <summary>What the cards hang on.</summary>
+    public Node lines;
+
     public Label header;
     public UniversalBonusUnitWidget bonusDamage, bonusHealth, bonusGold;
 
