@@ -113,7 +113,7 @@ internal static class ScreenShot
             case UiState.HUB_MODE_SETUP:
                 ui.OnClickedGameMode(mode);
                 return;
-            case UiState.SHOP_LOOTPACK_OPENING:
+            case UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_SKINPACK_OPENING:
                 ui.BuyShopPack();
                 return;
             case UiState.SHOP_LOOTPACK_SUMMARY:
@@ -153,7 +153,7 @@ internal static class ScreenShot
         UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
         UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_CHARM_PACK_SELECT => [UiState.SHOP, state],
         UiState.CURRENCY_WARNING => [UiState.MODE, state],
-        UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
+        UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY or UiState.SHOP_SKINPACK_OPENING => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
         UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => [UiState.HUB, UiState.HUB_MODE_SETUP, state],
         UiState.HUB_CHARMS => [UiState.HUB, state],
         UiState.CHARM_INFO_POPUP => [UiState.HUB, UiState.HUB_CHARMS, state],

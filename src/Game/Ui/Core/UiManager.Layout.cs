@@ -121,6 +121,7 @@ public partial class UiManager
         Place(SubContent.EVOLVE, panelHeroEvolveSkin = new PanelHeroEvolveSkin { uiManager = this });
         Place(SubContent.CHANGE_SKIN, panelHeroSkinChanger = new HeroSkinChanger());
         Place(SubContent.SKIN_BUYING, panelSkinBuyingPopup = new PanelSkinBuyingPopup());
+        Place(SubContent.SKIN_PACK_OPENING, shopSkinPackOpening = new ShopSkinPackOpening { uiManager = this });
         Place(SubContent.HUB, panelHub = new PanelHub());
         Place(SubContent.OPTIONS, hubOptions = new HubOptions());
         Place(SubContent.AD_POPUP, panelAdPopup = new PanelAdPopup());

@@ -31,6 +31,7 @@ public partial class UiManager
     public ShopLootpackSelect shopLootpackSelect;
     public ShopLootpackOpening shopLootpackOpening;
     public ShopLootpackSummary shopLootpackSummary;
+    public ShopSkinPackOpening shopSkinPackOpening;
 
     // Mode
     public PanelMode panelMode;

@@ -43,7 +43,7 @@ public partial class PanelGearScreen
     {
         var sheet = new Image("screens/widgets#panel-paper") { Size = new(336f, 372f) };
         evolveStars = new EvolveStars(50f);
-        buttonEvolve = new ButtonUpgradeAnim(262f, 92f, 33f, 28f) { iconUpType = ButtonUpgradeAnim.IconType.SCRAPS, isLevelUp = true };
+        buttonEvolve = new ButtonUpgradeAnim(262f, 92f, 33f, 28f) { iconUpType = ButtonUpgradeAnim.IconType.SCRAPS, isLevelUp = true, spriteLevelUp = Drawn.Button(Palette.LevelUp) };
         evolveStep = new Node("Step");
         evolveStep.Add(
             new Image("screens/items#glow-finer") { X = 76f, HitTarget = false },

@@ -42,8 +42,7 @@ public partial class UiManager
         ShowLootRows(panel, pack);
     }
 
-    // Skins are handed over on a page that does not exist yet.
-    private static bool IsForSale(ShopPack pack) => pack is not ShopPackThreePijama && (!pack.isIAP || Outside.Store.IsAvailable);
+    private static bool IsForSale(ShopPack pack) => !pack.isIAP || Outside.Store.IsAvailable;
 
     private void ShowLootRows(ShopLootpackSelect panel, ShopPack pack)
     {
@@ -132,6 +131,9 @@ public partial class UiManager
                 Log.Warning("Rain boxes");
                 RainTokens(pack.tokensMax);
                 sim.ResetShopPackOffer();
+                break;
+            case ShopPackThreePijama:
+                BuySkinPack(pack);
                 break;
             default:
                 command = new UiCommandOpenLootpack { shopPack = pack };
