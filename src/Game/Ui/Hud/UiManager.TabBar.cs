@@ -84,6 +84,7 @@ public partial class UiManager
         tabBarButtons[2].gameButton.interactable = true;
         tabBarButtons[3].gameButton.interactable = TutorialManager.IsArtifactsTabUnlocked() || sim.currentGameMode == GameMode.RIFT;
         tabBarButtons[4].gameButton.interactable = TutorialManager.IsShopTabUnlocked();
+        SetTabBarNotification(0, GetNumAchievementNotifications());
         SetTabBarNotification(2, sim.GetNumNotificationsHeroesTab(activeWorld));
         SetTabBarNotification(4, sim.GetNumNotificationsShop());
         UpdateThirdTab();

@@ -24,16 +24,23 @@ public partial class UiManager
         if (hub.buttonGameModeRift.IsInfoEnabled())
             SetRiftGlobalBonus(hub.buttonGameModeRift.panelGlobalBonus, sim.GetWorld(GameMode.RIFT).universalBonus);
         if (stateJustChanged)
-        {
-            hub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
-            hub.notificationCharms.numNotifications = TutorialManager.IsCharmHubUnlocked() ? sim.GetNumNewCharms() : 0;
-        }
+            ShowHubNotifications();
         ShowAchievementCount();
         ShowHubWay(hub.buttonArtifacts, TutorialManager.IsArtifactsTabUnlocked(), uiData.iconTabHubArtifact);
         ShowHubWay(hub.buttonShop, TutorialManager.IsShopTabUnlocked(), uiData.iconTabHubShop);
         hub.buttonCharms.Node.Active = sim.GetMaxStageReached() >= STAGE_OF_CHARMS || sim.IsModeUnlocked(GameMode.RIFT);
         hub.buttonCharms.interactable = TutorialManager.IsCharmHubUnlocked();
     }
+
+    private void ShowHubNotifications()
+    {
+        panelHub.notificationAchievements.numNotifications = GetNumAchievementNotifications();
+        panelHub.notificationCharms.numNotifications = TutorialManager.IsCharmHubUnlocked() ? sim.GetNumNewCharms() : 0;
+        panelHub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
+    }
+
+    private int GetNumAchievementNotifications() =>
+        panelHub.buttonAchievements.interactable ? sim.GetNumCollectableAchievements() + (sim.CanCollectDailyQuest() ? 1 : 0) : 0;
 
     /// <summary>In the rifts charms count too.</summary>
     private static void SetRiftGlobalBonus(PanelGlobalBonus panel, UniversalTotalBonus bonus)
