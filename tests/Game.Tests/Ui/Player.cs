@@ -104,8 +104,14 @@ internal sealed class Player : IDisposable
     }
 
     /// <summary>Whether a tap on the middle of the button would reach it now.</summary>
-    public bool CanTap(GameButton button) =>
-        button.Node.ActiveInHierarchy && button.interactable && Find(Stage.ToPixel(GetMiddle(button.raycastTarget))) == button;
+    public bool CanTap(GameButton button)
+    {
+        if (!button.Node.ActiveInHierarchy || !button.interactable)
+            return false;
+        // Rows are laid out for drawing, and nobody draws here.
+        Stage.ArrangeLayouts();
+        return Find(Stage.ToPixel(GetMiddle(button.raycastTarget))) == button;
+    }
 
     public void Tap(GameButton button)
     {
