@@ -104,6 +104,7 @@ public partial class UiManager
         foreach (ButtonTabBar tab in tabBarButtons)
             tab.below = uiTopAndBottomDelta;
         uiTabMenuAnim.SetSize();
+        panelHubTotems.panelRunes.Node.OffsetMin = new Vector2(0f, -uiTopAndBottomDelta);
         panelArtifactsCraft.OnScreenSizeChanged();
         panelArtifactScroller.noMythicalParent.Height = uiElementsRect.Height - 452f;
         if (Node.Stage is { } stage)
