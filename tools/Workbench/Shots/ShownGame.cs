@@ -9,7 +9,7 @@ internal static class ShownGame
 {
     private const int ARTIFACTS = 13;
     private const int MYTHICAL_ARTIFACTS = 4;
-    private const int TRINKETS = 17;
+    private const int TRINKETS = 14;
 
     public static Simulator Create()
     {

@@ -107,6 +107,7 @@ public partial class UiManager
     {
         Place(SubContent.ARTIFACT_CRAFT, panelArtifactsCraft = new PanelArtifactsCraft());
         Place(SubContent.LOOTPACK_SELECT, shopLootpackSelect = new ShopLootpackSelect());
+        Place(SubContent.TRINKET_PACK, shopTrinketPackSelect = new TrinketPackPopup());
         Place(SubContent.LOOTPACK_SUMMARY, shopLootpackSummary = new ShopLootpackSummary());
         Place(SubContent.PRESTIGE, panelPrestige = new PanelPrestige());
         Place(SubContent.UNLOCK_REWARD, panelUnlockReward = new PanelChallengeWin { isActuallyUnlock = true });

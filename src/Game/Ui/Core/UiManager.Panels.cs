@@ -29,6 +29,7 @@ public partial class UiManager
     public PanelShop panelShop;
     public PanelHubShop panelHubShop;
     public ShopLootpackSelect shopLootpackSelect;
+    public TrinketPackPopup shopTrinketPackSelect;
     public ShopLootpackOpening shopLootpackOpening;
     public ShopLootpackSummary shopLootpackSummary;
     public ShopSkinPackOpening shopSkinPackOpening;

@@ -345,6 +345,7 @@ public partial class UiManager
             case UiState.MODE_MERCHANT_ITEM_SELECT: OpenRun(SCREEN, MenuContent.MODE, SubContent.MERCHANT_ITEM, SubContent.CURRENCY_WARNING); break;
             case UiState.HUB_ARTIFACTS: OpenHub(SCREEN, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS, SubContent.CURRENCY_WARNING); break;
             case UiState.SHOP_CHARM_PACK_SELECT: OpenOverEitherShop(SCREEN, SubContent.CHARM_PACK, SubContent.CURRENCY_WARNING); break;
+            case UiState.SHOP_TRINKET_OPEN_POPUP: OpenOverEitherShop(SCREEN, SubContent.TRINKET_PACK, SubContent.CURRENCY_WARNING); break;
             case UiState.HUB_DATABASE_HEROES: OpenHub(SCREEN, SubContent.DATABASE, SubContent.DATABASE_HEROES, SubContent.CURRENCY_WARNING); break;
         }
         panelCurrencyWarning.buttonCancel.onClick = () =>

@@ -34,6 +34,7 @@ public partial class UiManager
         panelHubModeSetup.InitStrings();
         shopLootpackSelect.InitStrings();
         shopLootpackSummary.InitStrings();
+        shopTrinketPackSelect.InitStrings();
         panelMerchantItemSelect.InitStrings();
         panelMode.InitStrings();
         panelNewHero.InitStrings();

@@ -48,7 +48,7 @@ public class LootPackTrinketCard : VhoBehaviour
             if (!row.Node.Active)
                 continue;
             row.label.Text = effects[i].GetDesc(false, 0);
-            row.Node.Height = Utility.GetPreferredHeight(row.label, 26f, 32f) + 20f;
+            row.Node.Height = row.label.PreferredHeight + 20f;
             row.Node.Y = y - APART * i;
             total += row.Node.Height;
             y -= row.Node.Height;

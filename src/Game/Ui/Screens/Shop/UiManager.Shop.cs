@@ -35,10 +35,10 @@ public partial class UiManager
         shopLootpackSelect.buttonClose.onClick = shopLootpackSelect.buttonCloseCross.onClick = () => GoTo(ShopPage, SoundArchieve.inst.uiPopupDisappear);
         shopLootpackOpening.chestSpineSummary = shopLootpackSummary.chestSpine;
         shopLootpackSummary.buttonDone.onClick = OnClickedShopLootpackSummary;
+        InitTrinketPack();
         panelHubShop.buttonBack.onClick = () => GoTo(UiState.HUB, SoundArchieve.inst.uiPopupDisappear);
         // Their pages do not exist yet.
-        panel.panelTrinket.gameButton.interactable = panel.panelMineToken.gameButton.interactable = panel.panelMineScrap.gameButton.interactable = false;
-        panel.panelTrinket.buttonUpgradeAnim.fakeDisabled = true;
+        panel.panelMineToken.gameButton.interactable = panel.panelMineScrap.gameButton.interactable = false;
         foreach (FlashOfferWidget offer in panel.flashOfferPacks)
             offer.button.gameButton.interactable = offer.button.textCantAffordColorChange = false;
     }
