@@ -138,6 +138,7 @@ public partial class UiManager
         Place(SubContent.HUB_SHOP, panelHubShop = new PanelHubShop());
         Place(SubContent.DATABASE, panelHubDatabase = new PanelHubDatabase());
         Place(SubContent.DATABASE_HEROES, panelHubDatabase.heroesPage);
+        Place(SubContent.DATABASE_TRINKETS, panelDatabaseTrinket = panelHubDatabase.panelTrinkets);
         Place(SubContent.DATABASE_TOTEMS, panelHubTotems = new PanelHubTotems());
         Place(SubContent.HUB_CHARMS, panelHubCharms = new PanelHubCharms());
         Place(SubContent.CHARM_INFO, charmInfoPopup = new CharmInfoPopup());

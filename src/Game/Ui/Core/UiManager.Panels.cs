@@ -11,7 +11,7 @@ public partial class UiManager
     public PanelHero panelHeroGearSkills;
     public PanelSkillsScreen panelSkillsScreen;
     public PanelGearScreen panelGearScreen;
-    public PanelTrinketsScreen panelTrinketsScreen, panelSelectTrinket;
+    public PanelTrinketsScreen panelTrinketsScreen, panelSelectTrinket, panelDatabaseTrinket;
     public PanelTrinketPopup panelTrinketPopup;
     public PanelHeroesRunes panelHeroesRunes;
     public PanelNewHero panelNewHero;

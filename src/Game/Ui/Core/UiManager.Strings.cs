@@ -52,6 +52,7 @@ public partial class UiManager
         panelSkillsScreen.InitStrings();
         panelTrinketsScreen.InitStrings();
         panelSelectTrinket.InitStrings();
+        panelDatabaseTrinket.InitStrings();
         panelTutorial.InitStrings();
         panelUnlockReward.InitStrings();
         panelUnlocks.InitStrings();

@@ -14,10 +14,12 @@ public partial class PanelHubDatabase
         (textHeader, buttonBack) = (head.Title, head.BackButton);
         menuShowCurrency = new MenuShowCurrency(isLarge: true);
         var tabs = new Node("Tabs") { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1f), Y = -71f };
-        UiManager.AddPageTabs(tabs, buttonTabHeroes = UiManager.PageTab(), buttonTabTrinkets = UiManager.ClosedTab());
+        panelTrinkets = new PanelTrinketsScreen(PanelTrinketsScreen.Kind.COLLECTION);
+        UiManager.AddPageTabs(tabs, buttonTabHeroes = UiManager.PageTab(), buttonTabTrinkets = panelTrinkets.MakeTab());
         UiManager.SetTabButtonPositions(buttonTabHeroes, buttonTabTrinkets);
         Node.Add(HubHead.Wall(Palette.HeroesWall), tabs, head, menuShowCurrency.Node.FromTop(140f, 42f));
         LayOutHeroes();
+        LayOutTrinkets();
     }
 
     private void LayOutHeroes()

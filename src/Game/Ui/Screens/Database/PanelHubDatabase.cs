@@ -33,6 +33,8 @@ public partial class PanelHubDatabase : VhoBehaviour
         textHeader.Text = LM.Get("UI_HEROES");
         buttonTabHeroes.text!.Text = LM.Get("UI_OFFER_ITEMS");
         buttonTabTrinkets.text!.Text = LM.Get("UI_TAB_TRINKETS");
+        trinketsLabel.Text = LM.Get("UI_TRINKET");
+        trinketsDesc.Text = LM.Get("UI_TRINKET_DESC");
         foreach (ButtonNewHeroSelect button in buttonHeroes)
             button.gameButton.text!.Text = LM.Get("UI_NEW");
     }

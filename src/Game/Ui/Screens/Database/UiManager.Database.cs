@@ -35,6 +35,9 @@ public partial class UiManager
         bool isHeroes = screen == UiState.HUB_DATABASE_HEROES;
         OpenHub(screen, SubContent.DATABASE, isHeroes ? SubContent.DATABASE_HEROES : SubContent.DATABASE_TRINKETS);
         panelHubDatabase.buttonTabHeroes.interactable = !isHeroes;
+        panelHubDatabase.buttonTabTrinkets.interactable = isHeroes;
+        if (!isHeroes)
+            panelDatabaseTrinket.selected = -1;
     }
 
     /// <summary>What the pages of heroes and trinkets share.</summary>
@@ -42,6 +45,6 @@ public partial class UiManager
     {
         panelHubDatabase.menuShowCurrency.SetCurrency(sim.scraps);
         if (stateJustChanged)
-            panelHubDatabase.buttonTabTrinkets.Node.Active = sim.hasEverOwnedATrinket || sim.HasTrinketTabHint();
+            UpdateTrinketAccess();
     }
 }

@@ -25,11 +25,8 @@ public partial class UiManager
     {
         bool hasTrinkets = sim.hasEverOwnedATrinket;
         bool isHinted = sim.HasTrinketTabHint();
-        GameButton trinketTab = panelTrinketsScreen.buttonTab!;
-        bool isLocked = !hasTrinkets && isHinted;
-        trinketTab.text!.Enabled = !isLocked;
-        panelTrinketsScreen.lockedTabIcon!.Active = isLocked;
-        SetTabButtonPositions(hasTrinkets || isHinted ? 3 : 2, panelGearScreen.buttonTab!, panelSkillsScreen.buttonTab!, trinketTab);
+        panelTrinketsScreen.SetTabLocked(!hasTrinkets && isHinted);
+        SetTabButtonPositions(hasTrinkets || isHinted ? 3 : 2, panelGearScreen.buttonTab!, panelSkillsScreen.buttonTab!, panelTrinketsScreen.buttonTab!);
     }
 
     public static void SetTabButtonPositions(int numEnabled, GameButton b0, GameButton b1, GameButton b2)
@@ -96,11 +93,9 @@ public partial class UiManager
     {
         panelHeroGearSkills = new PanelHero(PanelHero.Kind.HEADER);
         panelHeroGearSkills.Node.Add(panelSkillsScreen.buttonHeroNext.Node.FromTop(735f, 51f));
-        AddPageTabs(content, panelGearScreen.buttonTab = PageTab(), panelSkillsScreen.buttonTab = PageTab(), panelTrinketsScreen.buttonTab = PageTab());
+        AddPageTabs(content, panelGearScreen.buttonTab = PageTab(), panelSkillsScreen.buttonTab = PageTab(), panelTrinketsScreen.MakeTab());
         content.Add(panelHeroGearSkills.Node.FromTop(410f, 55f));
-        panelTrinketsScreen.lockedTabIcon = new Image("icons/interface#spriteLocked") { Size = new(44f, 44f), HitTarget = false };
-        panelTrinketsScreen.buttonTab.Node.Add(panelTrinketsScreen.lockedTabIcon);
-        SetTabButtonPositions(2, panelGearScreen.buttonTab, panelSkillsScreen.buttonTab, panelTrinketsScreen.buttonTab);
+        SetTabButtonPositions(2, panelGearScreen.buttonTab, panelSkillsScreen.buttonTab, panelTrinketsScreen.buttonTab!);
     }
 
     /// <summary>The open tab and the edge below it are one sheet of paper.</summary>
@@ -110,16 +105,6 @@ public partial class UiManager
         foreach (GameButton tab in tabs)
             parent.Add(tab.Node);
         parent.Add(Stripe(184f, 11f, Palette.Paper), Stripe(192f, 5f, Color.FromHex("DDB57C")));
-    }
-
-    // The trinkets' page does not exist yet.
-    internal static GameButton ClosedTab()
-    {
-        GameButton tab = PageTab();
-        tab.interactable = tab.allowColorChangeText = false;
-        tab.spriteNotInteractable = null;
-        tab.allowColorChangeInteractable = true;
-        return tab;
     }
 
     private static ColorBox Stripe(float y, float height, Color color) =>

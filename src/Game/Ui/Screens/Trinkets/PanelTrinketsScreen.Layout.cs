@@ -11,7 +11,7 @@ public partial class PanelTrinketsScreen
 
     private const int EFFECTS = 3;
     private const float SHEET_WIDTH = 788f;
-    private const float HEADER = 90f, HEADER_IN_HUB = 349f, TAB_BAR = 145f;
+    private const float HEADER = 90f, TAB_BAR = 145f;
 
     private Image hook;
 
@@ -25,6 +25,14 @@ public partial class PanelTrinketsScreen
             Node.Add(LayOutHero());
         else
             LayOutCollection(kind);
+    }
+
+    /// <summary>The tab that leads here.</summary>
+    public GameButton MakeTab()
+    {
+        buttonTab = UiManager.PageTab();
+        buttonTab.Node.Add(lockedTabIcon = new Image("icons/interface#spriteLocked") { Size = new(44f, 44f), HitTarget = false });
+        return buttonTab;
     }
 
     private Node LayOutHero()
@@ -65,11 +73,31 @@ public partial class PanelTrinketsScreen
 
     private void LayOutCollection(Kind kind)
     {
-        var page = new Node("Page") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = kind == Kind.CHOICE ? -HEADER : -HEADER_IN_HUB, Size = new(820f, 1110f) };
-        Image sheet = Sheet(749f, 251f, parentSelected = new Node("Selected"));
+        sheet = Sheet(749f, 251f, parentSelected = new Node("Selected"));
         parentNotSelected = new Node("Empty") { Anchor = Anchor.Fill };
         parentNotSelected.Add(decorationRect = LayOutDecoration(TextStyles.Sentence with { FontSize = 29f }));
         decorationRect.Y = 60f;
+        sheet.Add(parentNotSelected);
+        LayOutChosen();
+        shelves = new Node("Shelves") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Size = new(820f, 350f) };
+        shelves.Add(
+            LayOutList().FromTop(410f, 175f),
+            new Image("screens/wardrobe#trinket-shelf") { HitTarget = false }.PivotFromTop(0f, 7f),
+            new Image("screens/wardrobe#trinket-shelf") { HitTarget = false }.PivotFromTop(0f, 165f));
+        if (kind == Kind.CHOICE)
+        {
+            buttonEquip = Placing.GreenButton(270f, 92f, 31f);
+            LayOutEquip(parentSelected, new Vector2(-34f, 237f));
+            LayOutCover();
+            shelves.Y = -HEADER;
+            sheet.Anchor = Anchor.Top;
+            sheet.Y = -HEADER - 728f;
+        }
+        Node.Add(shelves, sheet);
+    }
+
+    private void LayOutChosen()
+    {
         buttonDestroy = new ButtonUpgradeAnim(256f, 120f) { iconUpType = ButtonUpgradeAnim.IconType.CREDITS, spriteNormal = Drawn.Button(Palette.Info), spriteUpgrade = Drawn.Button(Palette.Info), textOutlineColor = Palette.InfoInk };
         var reward = new Amount(UiData.inst.currencySprites[(int)CurrencyType.SCRAPS], "", TextStyles.Value with { FontSize = 25f });
         textDestroy = reward.Label;
@@ -81,20 +109,6 @@ public partial class PanelTrinketsScreen
             LayOutTag().FromTop(274f, 49f),
             buttonDestroy.Node.FromTop(637f, 123f),
             plate.FromTop(637f, 47f));
-        if (kind == Kind.CHOICE)
-        {
-            buttonEquip = Placing.GreenButton(270f, 92f, 31f);
-            LayOutEquip(parentSelected, new Vector2(-34f, 237f));
-        }
-        sheet.Add(parentNotSelected);
-        page.Add(
-            LayOutList().FromTop(410f, 175f),
-            new Image("screens/wardrobe#trinket-shelf") { HitTarget = false }.PivotFromTop(0f, 7f),
-            new Image("screens/wardrobe#trinket-shelf") { HitTarget = false }.PivotFromTop(0f, 165f),
-            sheet.FromTop(410f, 728f));
-        if (kind == Kind.CHOICE)
-            LayOutCover();
-        Node.Add(page);
     }
 
     // The page lies over the hero's own one, and its way back over that of the sheet.

@@ -8,9 +8,11 @@ public partial class PanelTrinketsScreen : VhoBehaviour
 {
     private const float NORMAL_DECORATION_Y = 85f;
 
-    // The hero's page.
     public GameButton? buttonTab;
+
+    /// <summary>Sits on the tab until there are trinkets.</summary>
     public Image? lockedTabIcon;
+
     public GameButton? buttonUnequip;
 
     // What every page tells of a trinket.
@@ -44,7 +46,7 @@ public partial class PanelTrinketsScreen : VhoBehaviour
     public Label? textDestroy;
     public ButtonSelectTrinket[]? buttonSelectTrinkets;
     public GameButton[]? buttonCloses;
-    public Node? scrollviewContent;
+    public Node? scrollviewContent, shelves, sheet;
 
     /// <summary>The place of the shown trinket among all; -1 for none.</summary>
     public int selected = -1;
@@ -71,16 +73,30 @@ public partial class PanelTrinketsScreen : VhoBehaviour
         textNotSelected.Text = LM.Get(buttonDestroy != null || buttonEquip == null ? "TRINKET_SELECT" : "TRINKET_DOESNOT_HAVE");
     }
 
+    public void SetTabLocked(bool isLocked)
+    {
+        buttonTab!.text!.Enabled = !isLocked;
+        lockedTabIcon!.Active = isLocked;
+    }
+
     /// <summary>The hero could have a trinket, and has none.</summary>
-    public void SetEmptyTextNormal() => SetEmptyText(LM.Get("TRINKET_DOESNOT_HAVE"), NORMAL_DECORATION_Y, false);
+    public void SetEmptyTextNormal()
+    {
+        SetEmptyText(LM.Get("TRINKET_DOESNOT_HAVE"), false);
+        decorationRect.Y = NORMAL_DECORATION_Y;
+    }
 
     /// <summary>Trinkets are still to come.</summary>
-    public void SetEmptyTextHint(string hint, bool hasFreeSlot) => SetEmptyText(hint, 0f, hasFreeSlot);
+    public void SetEmptyTextHint(string hint, bool hasFreeSlot)
+    {
+        SetEmptyText(hint, hasFreeSlot);
+        decorationRect.Y = 0f;
+    }
 
-    private void SetEmptyText(string text, float y, bool showsBox)
+    /// <param name="showsBox">The first trinket waits in its box, not on a hook.</param>
+    public void SetEmptyText(string text, bool showsBox)
     {
         textNotSelected.Text = text;
-        decorationRect.Y = y;
         trinketBoxIcon.Active = showsBox;
         hook.Active = !showsBox;
     }
