@@ -89,9 +89,9 @@ public static partial class TutorialManager
                 SetArrow(pt, choice.buttonCloses![0].Node, isUp: false, isBlackCurtain: true);
                 break;
             case TrinketHeroTab.QUEST:
-                TellWithOkay("TUTO_TRINKET_HERO_TAB_8", -350f);
+                TellWithOkay("TUTO_TRINKET_HERO_TAB_8", -70f);
                 if (shown == UiState.HEROES_TRINKETS && page.parentSelected.Active)
-                    SetArrow(pt, page.selectedTrinketStateParent, isUp: false, isBlackCurtain: true);
+                    SetArrow(pt, page.selectedTrinketStateParent, isUp: true, isBlackCurtain: true);
                 break;
             case TrinketHeroTab.TIMER_WARNING:
                 TellWithOkay("TUTO_TRINKET_HERO_TAB_9");
