@@ -32,11 +32,12 @@ internal sealed class Player : IDisposable
     private Shell shell;
 
     /// <param name="game">What was played before; nothing for a new player.</param>
-    public Player(Simulator? game = null)
+    /// <param name="isTaught">No lesson of that game is still to come.</param>
+    public Player(Simulator? game = null, bool isTaught = true)
     {
         Console.SetError(TextWriter.Null);
         if (game != null)
-            Store(game);
+            Store(game, isTaught);
         Log.IsEnabled = true;
         Log.Written += Listen;
         Start();
@@ -86,12 +87,13 @@ internal sealed class Player : IDisposable
         Start(frame);
     }
 
-    private void Store(Simulator game)
+    private void Store(Simulator game, bool isTaught)
     {
         Outside.Preferences = preferences;
         Outside.Backend = backend;
         TutorialManager.sim = game;
-        TutorialManager.Done();
+        if (isTaught)
+            TutorialManager.Done();
         StoreManager.askedToAllowNotifications = true;
         SaveLoadManager.Save(game, false, DateTime.MaxValue);
         before.PutBack();

@@ -7,7 +7,7 @@ public sealed class TrinketPagesTests : IDisposable
 {
     private const int HEROES = 2, SHOP = 4;
 
-    private readonly Player player = new(DevTools.MiddleGame.Create(1));
+    private readonly Player player = new(DevTools.MiddleGame.Create(1), isTaught: false);
     private readonly Beginner beginner;
 
     public TrinketPagesTests() => beginner = new Beginner(player) { isLazy = true };
