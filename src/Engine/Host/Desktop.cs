@@ -14,9 +14,12 @@ public static unsafe class Desktop
 {
     public const int FAILED_START = 1;
     public const int NO_DISPLAY = 2;
-    public const int FAILED_FRAME = 3;
+    public const int FAILED_FRAMES = 3;
 
     private const int HIDDEN_FRAME_RATE = 30;
+
+    /// <summary>In a row. The game then saves and ends: nobody can play it any more.</summary>
+    private const int MOST_FAILED_FRAMES = 100;
 
     private static readonly WindowInput input = new();
     private static readonly FramePacer pacer = new();
@@ -61,13 +64,11 @@ public static unsafe class Desktop
             if (!Log.Guard(game.Start))
                 return FAILED_START;
             pacer.Restart();
-            bool isSound = Log.Guard(() =>
-            {
-                while (!isQuitting && !signals.IsWanted)
-                    RunFrame();
-            });
+            int failed = 0;
+            while (!isQuitting && !signals.IsWanted && failed < MOST_FAILED_FRAMES)
+                failed = Log.Guard(RunFrame) ? 0 : failed + 1;
             End();
-            return isSound ? 0 : FAILED_FRAME;
+            return failed == 0 ? 0 : FAILED_FRAMES;
         }
         finally
         {

@@ -29,7 +29,7 @@ public partial class Main
     // Plays the newest text that restores. Whatever is passed over or left out is kept aside first.
     public void LoadStoredGame()
     {
-        SaveLoadManager.setAsideFile = Outside.Preferences.DamagedFile;
+        SaveLoadManager.setAsideFile ??= Outside.Preferences.DamagedFile;
         UiManager.stateJustChanged = true;
         foreach (StoredSave save in SaveLoadManager.GetStoredSaves())
         {

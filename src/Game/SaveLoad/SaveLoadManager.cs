@@ -12,6 +12,7 @@ public static partial class SaveLoadManager
     public const string SAVE_DATA_STRING = "save_data";
     public const string PLAYER_ID_STRING = "CurrentPlayfabId";
 
+    private const string SET_ASIDE_STRING = "untold_set_aside";
     private const string NO_SAVE = "unsetSaveData";
 
     /// <summary>Seconds between two saves at most.</summary>
@@ -25,8 +26,21 @@ public static partial class SaveLoadManager
     /// <summary>The newest save did not reach the disk. The screens tell the player; the next good save clears it.</summary>
     public static bool hasSaveFailed;
 
-    /// <summary>Where a save that could not be played was put, until the screens have told the player.</summary>
-    public static string? setAsideFile;
+    /// <summary>
+    /// Where a save that could not be played was put, until the screens have told the player: lessons come first, and he
+    /// may close the game before.
+    /// </summary>
+    public static string? setAsideFile
+    {
+        get => Outside.Preferences.GetString(SET_ASIDE_STRING) is { Length: > 0 } file ? file : null;
+        set
+        {
+            if (value == null)
+                Outside.Preferences.DeleteKey(SET_ASIDE_STRING);
+            else
+                Outside.Preferences.SetString(SET_ASIDE_STRING, value);
+        }
+    }
 
     /// <summary>
     /// Stores and uploads the current state. Raises when it cannot be generated; a state that cannot be stored is

@@ -60,6 +60,10 @@ public sealed class StoredGameTests : IDisposable
         Outside.Preferences = Preferences.Open(root);
         new Main { uiManager = new(), soundManager = new() }.LoadStoredGame();
         Assert.Equal("old", Outside.Preferences.GetString("save"));
+        Outside.Preferences.Dispose();
+
+        // Who closes the game before he was told hears of it the next time.
+        Outside.Preferences = Preferences.Open(root);
         Assert.True(File.Exists(SaveLoadManager.setAsideFile));
         Outside.Preferences.Dispose();
     }
