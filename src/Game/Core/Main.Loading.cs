@@ -29,7 +29,8 @@ public partial class Main
     // Plays the newest text that restores. Whatever is passed over or left out is kept aside first.
     public void LoadStoredGame()
     {
-        SaveLoadManager.setAsideFile ??= Outside.Preferences.DamagedFile;
+        if (Outside.Preferences.DamagedFile is { } damaged)
+            SaveLoadManager.setAsideFile = damaged;
         UiManager.stateJustChanged = true;
         foreach (StoredSave save in SaveLoadManager.GetStoredSaves())
         {

@@ -33,13 +33,7 @@ public static partial class SaveLoadManager
     public static string? setAsideFile
     {
         get => Outside.Preferences.GetString(SET_ASIDE_STRING) is { Length: > 0 } file ? file : null;
-        set
-        {
-            if (value == null)
-                Outside.Preferences.DeleteKey(SET_ASIDE_STRING);
-            else
-                Outside.Preferences.SetString(SET_ASIDE_STRING, value);
-        }
+        set => Outside.Preferences.SetString(SET_ASIDE_STRING, value ?? "");
     }
 
     /// <summary>
