@@ -78,7 +78,7 @@ public sealed class Landscape
     /// Draws what lies behind the figures, or in front of them. A swing (-40 to 40) moves near layers more than far ones
     /// and leaves the ground under the feet where it is; without one, still layers are drawn as one picture.
     /// </summary>
-    public void Draw(SKCanvas canvas, float seconds, bool inFront = false, float swing = 0)
+    public void Draw(SKCanvas canvas, double seconds, bool inFront = false, float swing = 0)
     {
         foreach (Layer layer in swing == 0 ? merged : layers)
         {
@@ -163,10 +163,11 @@ public sealed class Landscape
         public bool InFront { get; }
         public bool IsStill => drift == Drift.None;
 
-        public void Draw(SKCanvas canvas, float seconds, float sideways)
+        public void Draw(SKCanvas canvas, double seconds, float sideways)
         {
-            float u = (seconds / period) + phase;
-            u -= MathF.Floor(u);
+            // After days a float would move in jerks; a share of a turn does not.
+            double turns = (seconds / period) + phase;
+            float u = (float)(turns - Math.Floor(turns));
             float s = MathF.Sin(2 * MathF.PI * u);
             float alpha = 1;
             int state = canvas.Save();

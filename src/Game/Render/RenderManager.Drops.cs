@@ -24,8 +24,9 @@ public partial class RenderManager
             return;
         bool isFlying = drop.state == Drop.State.FLY_TO_INV;
         Vector3 pos = GameMath.ConvertToScreenSpace(drop.pos);
-        if (isFlying)
-            pos.Z += drop.zOffsetInventory;
+        // On its way to the counter it leaves the edge where it lay.
+        pos.X = GameMath.Lerp(Squeeze(pos.X), pos.X, isFlying ? Math.Min(1f, drop.stateTime / drop.durFlyToInv) : 0f);
+        pos.Z += isFlying ? drop.zOffsetInventory : GetDepthOfFall();
         Node view;
         Vector3 target = drop.invPos;
         switch (drop)

@@ -57,7 +57,7 @@ public partial class RenderManager
             case VisualEffect.Type.ENEMY_DEATH:
                 SpineAnim blot = Show(effect, poolEnemyDeath, SpineAnimEnemyDeath.anim);
                 blot.SetSkin(SpineAnimEnemyDeath.skinNames[effect.skinIndex]);
-                blot.gameObject.Y += BLOT_HEIGHT * effect.scale;
+                blot.gameObject.LocalPosition += new Vector3(Math.Min(0f, Edge - effect.pos.X), BLOT_HEIGHT * effect.scale, GetDepthOfFall());
                 break;
             case VisualEffect.Type.TOTEM_EARTH_IMPACT: Show(effect, poolProjectileTotemEarthImpact, SpineAnimTotemEarthImpact.anim, FARTHER); break;
             case VisualEffect.Type.TOTEM_EARTH_TAP: Show(effect, poolProjectileTotemEarthTap, SpineAnimTotemEarthTap.anim, NEARER); break;
@@ -99,10 +99,12 @@ public partial class RenderManager
         }
 
         Vector3 start = GameMath.ConvertToScreenSpace(effect.posStart);
+        start.X = Math.Min(start.X, Edge);
         SpineAnim view = Place(pool, start with { Z = start.Z + LINE_DEPTH }, animation, animation.Duration * effect.time / effect.dur, false);
         if (!isStretched)
             return;
         Vector3 end = effect.posEnd + new Vector3(0f, 0.1f, 0f);
+        end.X = Math.Min(end.X, Edge);
         float length = GameMath.Dxy(start, end);
         float height = 1f;
         if (effect.type == VisualLinedEffect.Type.TOTEM_LIGHTNING)
@@ -129,7 +131,8 @@ public partial class RenderManager
         if (world.totem is not TotemIce totem)
             return;
         float time = totem.timeManaGather;
-        if (time < 0f)
+        // At the very release the time is 0, as it was at the start.
+        if (!totem.isGatheringMana)
         {
             if (-time >= ICE_OUTRO_SHOWN)
                 return;
@@ -143,15 +146,16 @@ public partial class RenderManager
         Place(poolIceManaGather, totem.posManaGather with { Z = ICE_DEPTH }, SpineAnimIceManaGather.anim, time, false);
     }
 
-    private static SpineAnim Show(VisualEffect effect, RenderPoolSpineAnim pool, Animation animation, float depth = 0f) =>
+    private SpineAnim Show(VisualEffect effect, RenderPoolSpineAnim pool, Animation animation, float depth = 0f) =>
         Show(effect, pool, animation, animation.Duration * effect.time / effect.dur, false, depth);
 
-    private static void Loop(VisualEffect effect, RenderPoolSpineAnim pool, Animation animation, float depth) =>
+    private void Loop(VisualEffect effect, RenderPoolSpineAnim pool, Animation animation, float depth) =>
         Show(effect, pool, animation, effect.time, true, depth);
 
-    private static SpineAnim Show(VisualEffect effect, RenderPoolSpineAnim pool, Animation animation, float time, bool loop, float depth)
+    private SpineAnim Show(VisualEffect effect, RenderPoolSpineAnim pool, Animation animation, float time, bool loop, float depth)
     {
         Vector3 pos = GameMath.ConvertToScreenSpace(effect.pos);
+        pos.X = KeepInside(pos.X);
         SpineAnim view = Place(pool, pos with { Z = pos.Z + EFFECT_DEPTH + depth }, animation, time, loop);
         view.gameObject.Scale = new Vector3(effect.scale * effect.dirX, effect.scale, 1f);
         return view;

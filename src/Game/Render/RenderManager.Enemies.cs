@@ -119,7 +119,11 @@ public partial class RenderManager
         if (enemy.IsSpawnNonexisting() || (enemy.IsSpawnTranslating() && !hasSpawnWalk))
             pos.X += NON_EXISTANCE_OFFSET;
         else if (enemy.IsBoss())
-            pos.X = Math.Min(pos.X, mainCam.Canvas.Width / 2f / mainCam.CanvasPerUnit - BOSS_REACH * scale);
+            pos.X = Math.Min(pos.X, HalfView - BOSS_REACH * scale);
+        else
+            pos.X += GetShift(enemy);
+        if (enemy.IsBoss() && enemy.state == Enemy.State.DEAD)
+            pos.Z += BLACK_CURTAIN_HERO_Z_ADD;
         Pose(view, enemy, pose, pos, scale);
     }
 

@@ -80,6 +80,8 @@ public partial class RenderManager
         if (hero.weapon.target is { } target)
         {
             Vector3 there = target.pos + target.GetProjectileTargetOffset() - hero.pos;
+            // Who is hit outside the view falls at its edge.
+            there.X = Math.Min(there.X + GetShift(target), Edge - hero.pos.X) - GetShift(hero);
             way = new Vector2(there.X, -there.Y) * Sprite.ART_PER_UNIT;
         }
 

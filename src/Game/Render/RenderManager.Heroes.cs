@@ -239,6 +239,7 @@ public partial class RenderManager
         view.SetAlpha(hero.IsDuplicate() ? DUPLICATE_ALPHA : 1f);
         view.SetSkin(hero.GetEquippedSkinIndex());
         Vector3 pos = GameMath.ConvertToScreenSpace(hero.pos);
+        pos.X += GetShift(hero);
         if (hero.IsInFrontBlackCurtain())
             pos.Z += BLACK_CURTAIN_HERO_Z_ADD;
         Pose(view, hero, pose, pos);

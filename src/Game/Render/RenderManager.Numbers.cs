@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Engine.Scene;
 
 namespace Render;
 
@@ -8,9 +9,17 @@ public partial class RenderManager
     private const float LEAN = 7f;
     private const float EDGE = 16f;
 
-    /// <summary>Where a number may go if another one is in its place, near ones first, in halves of its own size. Those below rise a little.</summary>
+    /// <summary>Below the stages and the wave at the top.</summary>
+    private const float TOP = 290f;
+
+    /// <summary>Where a number may go if another one is in its place, in halves of its own size. The far ones are for highlighted numbers only.</summary>
     private static readonly Vector2[] places =
-        [new(0f, 0f), new(0f, 2.5f), new(1.5f, 1.3f), new(-1.5f, 1.3f), new(0f, 5f), new(2f, 0f), new(-2f, 0f), new(1.6f, 3.8f), new(-1.6f, 3.8f), new(0f, 7.5f)];
+    [
+        new(0f, 0f), new(0f, 2.05f), new(-2.05f, 0.5f), new(2.05f, 0.5f), new(0f, -2.05f), new(-1.1f, 2.05f), new(1.1f, 2.05f),
+        new(0f, 4.1f), new(2.05f, 2.6f), new(-2.05f, 2.6f), new(0f, 6.2f), new(2.05f, 4.7f), new(0f, 8.3f),
+    ];
+
+    private const int NEAR_PLACES = 7;
 
     private static readonly Color mirrored = Color.FromBytes(155, 109, 255);
     private static readonly Color percent = new(1f, 0.3f, 0.1f);
@@ -21,8 +30,11 @@ public partial class RenderManager
     private static readonly Color critical = Color.FromBytes(247, 246, 96);
     private static readonly Color healed = Color.FromBytes(55, 255, 55);
 
-    /// <summary>Middle and half the size of those drawn in this frame, in canvas units.</summary>
-    private readonly List<(Vector2 Place, Vector2 Room)> numbers = [];
+    /// <summary>What lies over the battle and no number may cover: clocks and counters.</summary>
+    public Node[] keptFree = [];
+
+    /// <summary>Those drawn in this frame: middle and half the size in canvas units.</summary>
+    private readonly List<(FloatingNumber Number, FloatingText View, double Weight, Vector2 Place, Vector2 Room)> numbers = [];
 
     public void Render(GlobalPastDamage number)
     {
@@ -49,16 +61,25 @@ public partial class RenderManager
 
     private void PutNumber(FloatingNumber number, PictureFont font, Color color, bool isOnTop = false, bool hasStar = false)
     {
+        if (number.isCrowdedOut)
+            return;
+        Vector3 pos = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos)));
+        Vector2 room = FloatingText.GetRoom(font, number.text!, hasStar) * number.startScale;
+        var rest = new Vector2(pos.X, pos.Y + (number.GetRestY() - number.pos.Y) * mainCam.CanvasPerUnit);
+        double weight = GetWeight(number);
+        number.shift ??= FindShift(rest, room, weight, number.highlight ? places.Length : NEAR_PLACES);
+        if (number.shift is not { } shift)
+        {
+            number.isCrowdedOut = true;
+            return;
+        }
+
         var view = (FloatingText)poolFloaterDamage.GetInstance();
         view.Text = number.text!;
         view.Font = font;
         view.Color = color.WithAlpha(number.alpha);
         view.HasStar = hasStar;
-        Vector3 pos = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos)));
-        Vector2 room = FloatingText.GetRoom(font, view.Text, hasStar) * number.startScale;
-        var rest = new Vector2(pos.X, pos.Y + (number.GetRestY() - number.pos.Y) * mainCam.CanvasPerUnit);
-        Vector2 shift = number.shift ??= FindShift(rest, room);
-        numbers.Add((rest + shift, room));
+        numbers.Add((number, view, weight, rest + shift, room));
         view.LocalPosition = new Vector3(pos.X + shift.X, pos.Y + shift.Y, 0f);
         view.Scale = new Vector3(number.scale, number.scale, 1f);
         view.Rotation = LEAN * MathF.Sin(number.startPos.X * 1000f);
@@ -66,31 +87,72 @@ public partial class RenderManager
             view.ToFront();
     }
 
-    /// <summary>The nearest place where a number hides no other one and lies within the view, or the one where it hides least.</summary>
-    private Vector2 FindShift(Vector2 rest, Vector2 room)
+    private static double GetWeight(FloatingNumber number) => number is GlobalPastDamage hit ? hit.damage.amount : 0.0;
+
+    /// <summary>The nearest place where a number is seen whole. If there is none it takes that of smaller ones, or gets none.</summary>
+    private Vector2? FindShift(Vector2 rest, Vector2 room, double weight, int choice)
     {
         float edge = Math.Max(0f, mainCam.Canvas.Width / 2f - room.X - EDGE);
-        Vector2 best = default;
-        float least = float.PositiveInfinity;
-        foreach (Vector2 place in places)
+        float top = mainCam.Canvas.Height / 2f - TOP - room.Y;
+        Vector2? taken = null;
+        foreach (Vector2 place in places.AsSpan(0, choice))
         {
             Vector2 at = rest + place * room;
-            at.X = GameMath.Clamp(at.X, -edge, edge);
-            float hidden = 0f;
-            foreach ((Vector2 other, Vector2 otherRoom) in numbers)
-            {
-                Vector2 common = room + otherRoom - Vector2.Abs(at - other);
-                if (common.X > 0f && common.Y > 0f)
-                    hidden += common.X * common.Y;
-            }
-
-            if (hidden < least)
-                (least, best) = (hidden, at - rest);
-            if (hidden == 0f)
-                break;
+            at = new Vector2(GameMath.Clamp(at.X, -edge, edge), Math.Min(at.Y, top));
+            if (IsKeptFree(at, room))
+                continue;
+            double greatest = FindGreatest(at, room);
+            if (greatest < 0.0)
+                return at - rest;
+            if (greatest < weight)
+                taken ??= at;
         }
 
-        return best;
+        if (taken is not { } won)
+            return null;
+        foreach ((FloatingNumber number, FloatingText view, _, Vector2 other, Vector2 otherRoom) in numbers)
+        {
+            if (!Overlap(won, room, other, otherRoom))
+                continue;
+            number.isCrowdedOut = true;
+            view.Text = "";
+        }
+
+        return won - rest;
+    }
+
+    /// <summary>The weight of the greatest number in a place, below 0 if it is empty.</summary>
+    private double FindGreatest(Vector2 at, Vector2 room)
+    {
+        double greatest = -1.0;
+        foreach ((FloatingNumber number, _, double weight, Vector2 other, Vector2 otherRoom) in numbers)
+        {
+            if (!number.isCrowdedOut && Overlap(at, room, other, otherRoom))
+                greatest = Math.Max(greatest, weight);
+        }
+
+        return greatest;
+    }
+
+    private bool IsKeptFree(Vector2 at, Vector2 room)
+    {
+        foreach (Node node in keptFree)
+        {
+            if (!node.ActiveInHierarchy)
+                continue;
+            Vector3 pivot = _floaterContainer.ToLocal(node.Position);
+            Vector2 half = node.Size / 2f;
+            if (Overlap(at, room, new Vector2(pivot.X, pivot.Y) + (new Vector2(0.5f) - node.Pivot) * node.Size, half))
+                return true;
+        }
+
+        return false;
+    }
+
+    private static bool Overlap(Vector2 at, Vector2 room, Vector2 other, Vector2 otherRoom)
+    {
+        Vector2 common = room + otherRoom - Vector2.Abs(at - other);
+        return common.X > 0f && common.Y > 0f;
     }
 
     private static string GetText(Damage damage)

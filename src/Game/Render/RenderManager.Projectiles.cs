@@ -12,6 +12,8 @@ public partial class RenderManager
     {
         float ratio = projectile.GetFlyRatio();
         Vector3 pos = GameMath.ConvertToScreenSpace(projectile.GetPos());
+        float endX = projectile.GetPosEnd().X;
+        pos.X += GetShift(projectile.by) * Math.Max(0f, 1f - ratio) + (KeepInside(endX) - endX) * ratio;
         Vector3 near = pos with { Z = pos.Z + PROJECTILE_DEPTH };
         if (projectilePools.TryGetValue(projectile.type, out RenderPoolGameObject? plain))
         {
@@ -51,7 +53,7 @@ public partial class RenderManager
                 break;
             case Projectile.Type.BOMBERMAN_FIREWORK:
                 {
-                    Vector3 end = GameMath.ConvertToScreenSpace(projectile.GetPosEnd());
+                    Vector3 end = GetShownEnd(projectile);
                     SmartProjectileRenderer view = Place(poolProjectileBombermanFirework, end with { Z = end.Z + PROJECTILE_DEPTH });
                     view.SetDirect(projectile.visualVariation);
                     view.Apply(SpineAnimProjectileBombermanFirework.anim, ratio * SpineAnimProjectileBombermanFirework.anim.Duration, false);
@@ -82,7 +84,7 @@ public partial class RenderManager
                 }
 
             case Projectile.Type.TOTEM_ICE_SHARD:
-                Fly(poolProjectileTotemShard, GameMath.ConvertToScreenSpace(projectile.GetPosEnd()), SpineAnimProjectileTotemShard.anim, ratio, false);
+                Fly(poolProjectileTotemShard, GetShownEnd(projectile), SpineAnimProjectileTotemShard.anim, ratio, false);
                 break;
             case Projectile.Type.MANGOLIES:
                 Place(poolProjectileMagolies, near, SpineAnimProjectileMagolies.anim, 0f, false).gameObject.Rotation = ratio * 1080f;
@@ -119,6 +121,12 @@ public partial class RenderManager
             default:
                 throw new NotImplementedException("No view for the projectile " + projectile.type);
         }
+    }
+
+    private Vector3 GetShownEnd(Projectile projectile)
+    {
+        Vector3 end = GameMath.ConvertToScreenSpace(projectile.GetPosEnd());
+        return end with { X = KeepInside(end.X) };
     }
 
     private static SmartProjectileRenderer Place(RenderPoolSmartProjectile pool, Vector3 pos)

@@ -36,11 +36,12 @@ public sealed partial class RenderManager : RenderArchieve
     public void Render(Simulator sim, World world)
     {
         BeginFrame(sim);
+        FollowTime(world);
         Challenge challenge = world.activeChallenge;
         if (!world.isTransitioning)
         {
             TryRender(challenge.activeEnv);
-            _worldBackground.Apply((float)world.timeSinceStartup);
+            _worldBackground.Apply(world.timeSinceStartup);
         }
         else
         {
@@ -188,10 +189,10 @@ public sealed partial class RenderManager : RenderArchieve
     }
 
     /// <summary>A spark where the blow landed.</summary>
-    private void RenderBlow(UnitHealthy unit, float time, float depth)
+    private void RenderBlow(UnitHealthy unit, float time, Vector3 pos)
     {
-        Vector3 pos = unit.pos + unit.GetProjectileTargetOffset();
-        Place(poolHitAnimation, new Vector3(pos.X, pos.Y, depth + EFFECT_DEPTH), SpineAnimHit.anim, time, false).gameObject.Scale = new Vector3(BLOW_SCALE);
+        Vector3 middle = unit.GetProjectileTargetOffset();
+        Place(poolHitAnimation, new Vector3(pos.X + middle.X, pos.Y + middle.Y, pos.Z + EFFECT_DEPTH), SpineAnimHit.anim, time, false).gameObject.Scale = new Vector3(BLOW_SCALE);
     }
 
     /// <summary>Poses a unit's figure and puts its shadow on the ground.</summary>
@@ -202,7 +203,7 @@ public sealed partial class RenderManager : RenderArchieve
             FigureMemory memory = memories.GetOrCreateValue(unit);
             view.Apply(pose.animation, pose.time, pose.loop, memory.Follow(pose, unit.lastDamage));
             if (pose.flinches && memory.blowTime < SpineAnimHit.anim.Duration)
-                RenderBlow(unit, memory.blowTime, pos.Z);
+                RenderBlow(unit, memory.blowTime, pos);
         }
         else if (pose.isSetup)
             view.SetToSetupPose();

@@ -100,6 +100,46 @@ public sealed class RenderManagerTests
     }
 
     [Fact]
+    public void InACrowdTheGreatestNumbersAreSeenWhole()
+    {
+        World world = new DevTools.AutoPlayer(1).sim.activeWorld;
+        world.activeChallenge.LoadTotWave(5);
+        Enemy enemy = world.activeChallenge.enemies[0];
+        enemy.pos = new Vector3(0.7f, 0f, 0f);
+        for (int i = 0; i < 40; i++)
+            world.AddPastDamage(new GlobalPastDamage(enemy, new Damage(Math.Pow(10, i % 20))));
+        renderer.Render(world.currentSim, world);
+        renderer.Render(world.currentSim, world);
+        FloatingText[] seen = [.. renderer._floaterContainer.Children.OfType<FloatingText>().Where(number => number.Active)];
+        Assert.InRange(seen.Length, 2, 10);
+        Assert.Contains(seen, number => number.Text == GameMath.GetDoubleString(1e19));
+        Assert.All(seen, number => Assert.True(number.LocalPosition.X + FloatingText.GetRoom(number.Font, number.Text, false).X * 0.65f < 410f));
+    }
+
+    /// <summary>Who is struck down before he has come in falls where the player sees it.</summary>
+    [Fact]
+    public void NobodyFallsOutsideTheView()
+    {
+        World world = new DevTools.AutoPlayer(1).sim.activeWorld;
+        world.activeChallenge.LoadTotWave(5);
+        Enemy enemy = world.activeChallenge.enemies[0];
+        enemy.pos = enemy.posSpawnStart = new Vector3(1.3f, 0f, 0f);
+        enemy.state = Enemy.State.SPAWN_TRANSLATE;
+        Assert.True(ShownX() > 0.75f);
+        enemy.state = Enemy.State.DEAD;
+        enemy.healthRatio = 0;
+        ShownX();
+        world.timeSinceStartup += 0.2;
+        Assert.InRange(ShownX(), 0.3f, 0.6f);
+
+        float ShownX()
+        {
+            renderer.Render(world.currentSim, world);
+            return renderer._sceneRenderers.Children.OfType<Engine.Widgets.Figure>().First(figure => figure.Active && figure.Name == "Bandit").X;
+        }
+    }
+
+    [Fact]
     public void ATapLandsOnWhatIsSeenThere()
     {
         Main.instance = new Main { stage = stage };

@@ -30,19 +30,21 @@ internal sealed class Fight : Node, IFrameStep
     private readonly RenderManager renderer;
     private readonly Taps taps = new();
     private readonly bool isMortal;
+    private readonly bool isStrong;
     private readonly int skillToCast;
     private float tapTimer;
     private float castTimer = TIME_BEFORE_CAST;
 
     /// <summary>
     /// Reads from the options: --heroes A,B  --level N  --skin N  --ring LIGHTNING  --wave N (waves of a multiple of 11 have a boss)
-    /// --seed N  --cast N (the first hero casts that skill, 0 is the ultimate)  --mortal (heroes can die)  --no-taps.
+    /// --seed N  --cast N (the first hero casts that skill, 0 is the ultimate)  --mortal (heroes can die)  --strong (the first blow kills)  --no-taps.
     /// </summary>
     public Fight(Stage stage, string place, ShotVerb.Options options)
     {
         int Number(string name, int fallback) => options.Get(name) is { } text ? int.Parse(text) : fallback;
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         isMortal = options.Has("--mortal");
+        isStrong = options.Has("--strong");
         skillToCast = Number("--cast", -1);
         Sim = new AutoPlayer(Number("--seed", 1)).sim;
         Sim.UnlockAllHeroes();
@@ -83,6 +85,12 @@ internal sealed class Fight : Node, IFrameStep
         {
             if (World.heroes[i].IsAlive())
                 World.heroes[i].healthRatio = 1;
+        }
+
+        for (int i = 0; isStrong && i < World.activeChallenge.enemies.Count; i++)
+        {
+            Enemy enemy = World.activeChallenge.enemies[i];
+            enemy.healthRatio = Math.Min(enemy.healthRatio, 1e-12);
         }
 
         Sim.Update(dt, taps, null);

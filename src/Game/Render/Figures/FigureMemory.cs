@@ -20,6 +20,9 @@ public sealed class FigureMemory
     private float leftTime;
     private PastDamage? blow;
 
+    /// <summary>The battle's time at which a blow brought it into the view.</summary>
+    public double? struckTime { get; set; }
+
     /// <summary>Seconds since the blow that the figure shows; not a number if there was none.</summary>
     public float blowTime => blow?.time ?? float.NaN;
 

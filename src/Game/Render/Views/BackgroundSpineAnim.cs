@@ -15,7 +15,7 @@ public sealed class BackgroundSpineAnim : Node
     public float animationSpeed = 1f;
 
     private Landscape? place;
-    private float time;
+    private double time;
 
     public BackgroundSpineAnim() => Children.Add(new Front(this));
 
@@ -25,12 +25,12 @@ public sealed class BackgroundSpineAnim : Node
         set
         {
             place = value;
-            time = 0f;
+            time = 0.0;
         }
     }
 
     /// <summary>Poses all layers at a time of the game.</summary>
-    public void Apply(float time) => this.time = time * animationSpeed;
+    public void Apply(double time) => this.time = time * animationSpeed;
 
     protected override bool Draws => place != null;
 

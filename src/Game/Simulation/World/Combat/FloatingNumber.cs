@@ -21,6 +21,8 @@ public abstract class FloatingNumber
     public string? text;
     /// <summary>How far the renderer moved it away from those that were there before, in canvas units.</summary>
     public Vector2? shift;
+    /// <summary>The renderer found no place for it beside greater ones.</summary>
+    public bool isCrowdedOut;
 
     protected FloatingNumber(UnitHealthy unit, float jitterY)
     {

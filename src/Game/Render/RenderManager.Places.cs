@@ -1,0 +1,71 @@
+namespace Render;
+
+// Where things are drawn. The model's places reach beyond the view; whoever is hit or falls there, and what that leaves, is shown within it.
+public partial class RenderManager
+{
+    /// <summary>Between the edge of the view and who stands or lies beside it, in units of the battle.</summary>
+    private const float MARGIN = 0.23f;
+
+    /// <summary>Seconds in which somebody who was hit outside stumbles into the view.</summary>
+    private const float STUMBLE = 0.12f;
+
+    /// <summary>Pickups beyond this share of the view are pressed together towards its edge.</summary>
+    private const float FREE_SHARE = 0.7f;
+
+    /// <summary>Seconds after a boss's fall in which what he dropped still shines before the dark.</summary>
+    private const double BOSS_SHINES = 2.5;
+
+    private double now;
+    private double bossFallTime = double.NegativeInfinity;
+
+    private float HalfView => mainCam.Canvas.Width / 2f / mainCam.CanvasPerUnit;
+
+    private float Edge => HalfView - MARGIN;
+
+    /// <summary>Heroes cast at nobody when a boss falls, so the dark would hide the best moment.</summary>
+    private float GetDepthOfFall() => now - bossFallTime is >= 0.0 and < BOSS_SHINES ? BLACK_CURTAIN_HERO_Z_ADD : 0f;
+
+    private void FollowTime(World world)
+    {
+        now = world.timeSinceStartup;
+        List<Enemy> enemies = world.activeChallenge.enemies;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            if (enemies[i].IsBoss() && enemies[i].state == Enemy.State.DEAD)
+                bossFallTime = now;
+        }
+    }
+
+    /// <summary>How far beside his place a unit is drawn.</summary>
+    private float GetShift(Unit? unit) => unit switch
+    {
+        Hero hero => Math.Max(0f, -Edge - hero.pos.X),
+        Enemy enemy when !enemy.IsBoss() => GetShownX(enemy) - enemy.pos.X,
+        _ => 0f,
+    };
+
+    private float GetShownX(Enemy enemy)
+    {
+        float x = enemy.pos.X - Math.Max(0f, enemy.posSpawnEnd.X - Edge);
+        if (x <= Edge)
+            return x;
+        FigureMemory memory = memories.GetOrCreateValue(enemy);
+        if (!enemy.IsAlive() || enemy.lastDamage != null)
+            memory.struckTime ??= now;
+        if (memory.struckTime == null)
+            return x;
+        float share = GameMath.Clamp((float)(now - memory.struckTime.Value) / STUMBLE, 0f, 1f);
+        return Edge + (Math.Min(x, HalfView + MARGIN) - Edge) * (1f - share) * (1f - share);
+    }
+
+    /// <summary>What would be seen only in part is moved to where those stand who were hit.</summary>
+    private float KeepInside(float x) => MathF.Abs(x) > HalfView ? Math.Clamp(x, -Edge, Edge) : x;
+
+    private float Squeeze(float x)
+    {
+        float free = HalfView * FREE_SHARE;
+        float rest = HalfView * (0.95f - FREE_SHARE);
+        float over = MathF.Abs(x) - free;
+        return over <= 0f ? x : MathF.CopySign(free + rest * (1f - MathF.Exp(-over / rest)), x);
+    }
+}
