@@ -155,7 +155,7 @@ public static partial class SaveLoadManager
                 data.heroSkillTreesProgressGained.Add(key, ConvertSkillTreeProgress(hero.skillTreeProgressGained));
                 data.heroTillReviveTimes.Add(key, hero.GetTillReviveTime());
                 data.heroHealthRatios.Add(key, hero.healthRatio);
-                data.heroSkillCooldowns.Add(key, [.. hero.skillCooldowns]);
+                data.heroSkillCooldowns.Add(key, hero.GetSkillCooldownsByTree());
                 data.heroGeneric.Add(key, hero.GetSaveDataGeneric());
                 data.heroCostMultipliers.Add(key, hero.costMultiplier);
             }

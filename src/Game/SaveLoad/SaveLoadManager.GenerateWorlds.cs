@@ -97,7 +97,7 @@ public static partial class SaveLoadManager
         foreach (Challenge challenge in world.allChallenges)
         {
             var rift = (ChallengeRift)challenge;
-            if (rift.unlock.isCollected)
+            if (rift.unlock.isCollected || !double.IsPositiveInfinity(rift.finishingRecord))
                 data.riftRecords.Add(rift.id, rift.finishingRecord);
         }
 

@@ -33,6 +33,8 @@ public class TimeChallengeTests
             battle = Start(challenge, GameMode.CRUSADE).Empower(0);
             battle.RunUntil(() => challenge.state != Challenge.State.ACTION, challenge.dur + 2, 0.5f);
             Assert.True(challenge.HasLost(), i.ToString());
+            challenge.Reset();
+            Assert.Empty(challenge.enemies);
         }
     }
 

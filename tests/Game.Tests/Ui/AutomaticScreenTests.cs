@@ -37,7 +37,8 @@ public sealed class AutomaticScreenTests : IDisposable
         Ui.state = UiState.NONE;
         screens.Step();
         Assert.Equal(UiState.AD_POPUP, Ui.state);
-        Assert.False(world.showAdOffer);
+        // The dragon waits for the answer.
+        Assert.True(world.showAdOffer);
     }
 
     /// <summary>Whoever cannot save loses what he does next, so he hears of it before any present, in a fight and in the hub.</summary>

@@ -71,6 +71,9 @@ public partial class Simulator
         challenge.state = saveData.worldsChallengeStates.TryGetValue(id, out int state)
             ? SaveLoadManager.ConvertChallengeState(state)
             : Challenge.State.SETUP;
+        // Nobody fights any more behind the result.
+        if (challenge is ChallengeTime { state: Challenge.State.WON or Challenge.State.LOST })
+            challenge.enemies.Clear();
         if (challenge is ChallengeTime time && saveData.worldsChallengeTimePassed.TryGetValue(id, out float timePassed))
             time.LoadTimePassed(timePassed);
     }

@@ -164,7 +164,11 @@ public partial class World
     }
 
     /// <summary>The player turned the video down.</summary>
-    public void OnAdCancel() => EscapeAdDragon();
+    public void OnAdCancel()
+    {
+        showAdOffer = false;
+        EscapeAdDragon();
+    }
 
     /// <summary>What a dragon of that currency carries.</summary>
     public double GetCurrencyDragonReward(CurrencyType rewardType) => GetAdReward(rewardType);

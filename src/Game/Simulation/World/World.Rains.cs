@@ -4,6 +4,9 @@ public partial class World
 {
     private const int RAIN_DROPS_MAX = 30;
 
+    /// <summary>Above the view, and above all that enemies drop.</summary>
+    private const float RAIN_HEIGHT = 1.15f;
+
     /// <summary>Called when a drop leaves the ground for its counter.</summary>
     public void OnDropCollected(Drop drop)
     {
@@ -11,6 +14,18 @@ public partial class World
             return;
         for (int i = 0; i < rift.riftEffects.Count; i++)
             rift.riftEffects[i].OnCollectDrop(drop, this);
+    }
+
+    /// <summary>Something that rained from the sky has not landed yet.</summary>
+    public bool IsRewardFalling()
+    {
+        for (int i = 0; i < drops.Count; i++)
+        {
+            if (drops[i].state is Drop.State.NON_EXISTENCE or Drop.State.AIR && drops[i].startPos.Y >= RAIN_HEIGHT)
+                return true;
+        }
+
+        return false;
     }
 
     public void RainGold(double amount) => Rain(CurrencyType.GOLD, amount);
@@ -55,7 +70,7 @@ public partial class World
     {
         float x = GameMath.GetRandomFloat(-0.6f, 0.6f, GameMath.RandType.NoSeed);
         float endPosY = GameMath.GetRandomFloat(-0.25f, 0.15f, GameMath.RandType.NoSeed);
-        drop.InitVel(0f, new Vector3(x, 1.15f + 0.2f * index, 0f), endPosY, Vector3.Zero);
+        drop.InitVel(0f, new Vector3(x, RAIN_HEIGHT + 0.2f * index, 0f), endPosY, Vector3.Zero);
         drops.Add(drop);
     }
 

@@ -64,6 +64,24 @@ public sealed class RestoreTests
             Assert.True(JToken.DeepEquals(field.Value, second[field.Name]), $"{field} is now {second[field.Name]}");
     }
 
+    /// <summary>In play the skills stand in the order of learning, after a start in that of the tree.</summary>
+    [Fact]
+    public void EverySkillKeepsItsOwnWait()
+    {
+        Simulator sim = new AutoPlayer(2).sim;
+        sim.activeWorld.gold.Increment(1e6);
+        sim.TryBuyNewHero(HeroIds.HORATIO);
+        Hero hero = sim.activeWorld.heroes[0];
+        hero.IncrementNumUnspentSkillPoints(4);
+        hero.TryUpgradeSkill(0, 0);
+        hero.TryUpgradeSkill(1, 0);
+        hero.skillCooldowns = [0f, 50f, 70f];
+
+        Hero restored = Restore(Save(sim).ToObject<SaveData>()!).activeWorld.heroes[0];
+        Assert.Equal([typeof(SkillDataBaseReversedExcalibur), typeof(SkillDataBaseHeHasThePower)], restored.activeSkills.Skip(1).Select(skill => skill.dataBase.GetType()));
+        Assert.Equal([70f, 50f], restored.skillCooldowns.Skip(1));
+    }
+
     [Fact]
     public void AnUnreadableArtifactCostsOnlyItself()
     {

@@ -24,9 +24,11 @@ public abstract class ChallengeTime : Challenge
         totWave = 0;
     }
 
+    /// <summary>Time that was bought stays.</summary>
     public override void Reset()
     {
         base.Reset();
+        enemies.Clear();
         timeCounter = 0;
         totWave = 0;
     }

@@ -152,6 +152,28 @@ public partial class Hero
         }
     }
 
+    /// <summary>In the order of <see cref="RefreshActiveAndPassiveSkills"/>, which a restored hero has; in play it is the order of learning.</summary>
+    public List<float> GetSkillCooldownsByTree()
+    {
+        var cooldowns = new List<float>(skillCooldowns.Count);
+        SkillTree tree = GetSkillTree();
+        Add(tree.ulti);
+        for (int b = tree.branches.Length - 1; b >= 0; b--)
+        {
+            for (int i = tree.branches[b].Length - 1; i >= 0; i--)
+                Add(tree.branches[b][i]);
+        }
+
+        return cooldowns;
+
+        void Add(SkillTreeNode node)
+        {
+            int index = activeSkills.FindIndex(skill => skill.dataBase == node);
+            if (index >= 0)
+                cooldowns.Add(skillCooldowns[index]);
+        }
+    }
+
     /// <summary>Counters and cooldowns of passive skills survive; those of the trinket start anew.</summary>
     public void RefreshPermanentBuffs()
     {

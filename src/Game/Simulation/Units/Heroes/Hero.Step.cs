@@ -118,13 +118,14 @@ public partial class Hero
 
     private void UpdateDead(float dt)
     {
+        float timeBefore = inStateTimeCounter - dt;
         inStateTimeCounter += (buffTotalEffect.reviveSpeedFactor - 1f) * dt + (world.buffTotalEffect.reviveSpeed - 1f) * dt;
         if (world.activeChallenge.heroesCanRevive && inStateTimeCounter >= statCache.reviveDur)
             Revive();
         weapon.UpdatePassive(dt);
 
         float soundTime = statCache.reviveDur - REVIVE_SOUND_LEAD;
-        if (inStateTimeCounter - dt > soundTime || inStateTimeCounter <= soundTime)
+        if (timeBefore > soundTime || inStateTimeCounter <= soundTime)
             return;
         world.AddSoundEvent(new SoundEventSound(SoundType.GAMEPLAY, GetId(), false, 0f, soundRevive));
         if (GameMath.Roll(0.3f))

@@ -20,8 +20,9 @@ public class ProjectilePathWiggly : ProjectilePath
     public override Vector3 GetPos(float timeRatio)
     {
         float x = (1f - timeRatio) * Fold(xcs, timeRatio) + timeRatio;
-        float y = (1f - timeRatio) * Fold(ycs, timeRatio) + timeRatio;
-        return new Vector3(posStart.X + x * (posEnd.X - posStart.X), posStart.Y + y * (posEnd.Y - posStart.Y), 0f);
+        // It rises as high between two places of the same height.
+        float rise = (1f - timeRatio) * Fold(ycs, timeRatio);
+        return new Vector3(posStart.X + x * (posEnd.X - posStart.X), posStart.Y + rise + timeRatio * (posEnd.Y - posStart.Y), 0f);
     }
 
     public override ProjectilePath GetCopy() =>
