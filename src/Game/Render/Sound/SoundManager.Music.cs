@@ -72,7 +72,8 @@ public partial class SoundManager
         _ => throw new NotImplementedException()
     };
 
-    public float GetVolume(AudioSourceSimple active) => active.individualVolumeFactor * GetGroupVolumeFactor(active.type);
+    /// <summary>Music that fades on two grounds at once ends at 0; below it would swell again.</summary>
+    public float GetVolume(AudioSourceSimple active) => MathF.Max(0f, active.individualVolumeFactor * GetGroupVolumeFactor(active.type));
 
     public float GetVolume(SoundEventSound e) => e.sound.GetVolume() * GetGroupVolumeFactor(e.soundType);
 

@@ -5,6 +5,7 @@ public class UiCommandAdWatch : UiCommand
 {
     public override void Apply(Simulator sim)
     {
+        sim.activeWorld.showAdOffer = false;
         sim.activeWorld.shouldSave = true;
         RewardedAdManager.inst!.PrepareToShowRewardedVideo();
         PlayerStats.OnAdAccept();

@@ -137,7 +137,8 @@ public partial class UiManager
 
     private UiState? CheckUnlocks(World activeWorld)
     {
-        if (activeWorld.activeChallenge is not ChallengeStandard)
+        // One scroll after the other would cover what the last one rains.
+        if (activeWorld.activeChallenge is not ChallengeStandard || activeWorld.IsRewardFalling())
             return null;
         for (int i = 0; i < activeWorld.unlocks.Count; i++)
         {
@@ -161,7 +162,6 @@ public partial class UiManager
     {
         if (!activeWorld.showAdOffer)
             return null;
-        activeWorld.showAdOffer = false;
         panelAdPopup.SetDetails(activeWorld.adRewardCurrencyType, activeWorld.adRewardAmount, false);
         return UiState.AD_POPUP;
     }

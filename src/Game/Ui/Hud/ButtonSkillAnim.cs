@@ -177,7 +177,9 @@ public partial class ButtonSkillAnim : VhoBehaviour
             spineRechargeBuff = prefabRechargeBuff();
             spineRechargeBuff.Y = PosYRechargeBuff;
             spineRechargeBuff.TimeScale = GameMath.GetRandomFloat(0.8f, 1.2f, GameMath.RandType.NoSeed);
+            // Around the button, so that its seconds stay readable.
             Node.Add(spineRechargeBuff);
+            spineRechargeBuff.ToBack();
         }
         if (spineRechargeBuff != null)
             spineRechargeBuff.Scale = isShown ? Vector3.One : Vector3.UnitZ;

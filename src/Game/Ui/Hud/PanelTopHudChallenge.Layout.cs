@@ -12,6 +12,10 @@ public partial class PanelTopHudChallenge
     private static readonly Vector2 clockPos = new(0f, -144f);
     private static readonly Vector2 clockPosRift = new(-284f, -144f);
 
+    // At either end of the waves' board.
+    private const float STAR_X = 20f;
+    private const float STAR_X_RIFT = 440f;
+
     private readonly Picture flagCrusade = Pictures.Get("icons/interface#spriteModeFlagCrusade"), flagRift = Pictures.Get("icons/interface#spriteModeFlagRift");
     private readonly Node clock;
     private Image flag;
@@ -38,6 +42,8 @@ public partial class PanelTopHudChallenge
     {
         gold.At = isRift ? goldPosRift : goldPos;
         clock.At = isRift ? clockPosRift : clockPos;
+        // Beside the clock of a rift, the star of a new wave would hide the time.
+        imageGlow.FromTop(isRift ? STAR_X_RIFT : STAR_X, 22f);
         flag.Picture = isRift ? flagRift : flagCrusade;
         riftEffectsParent.Active = isRift;
     }
@@ -72,7 +78,7 @@ public partial class PanelTopHudChallenge
             bar = new Bar(Palette.FullBar) { Size = new(382f, 30f) }.FromTop(242f, 26f),
             textProgress = new Label("", TextStyles.Bar with { FontSize = 25f }) { Size = new(340f, 36f) }.FromTop(242f, 26f),
             flag = new Image(flagCrusade) { Size = new(62f, 62f), HitTarget = false }.FromTop(20f, 22f),
-            imageGlow = new Image("screens/hud#wave-glow") { HitTarget = false, Alpha = 0f }.FromTop(20f, 22f));
+            imageGlow = new Image("screens/hud#wave-glow") { HitTarget = false, Alpha = 0f });
         imageGlow.Add(textGlow = new Label("", TextStyles.Title with { FontSize = 44f }) { Size = new(96f, 56f) });
         barProgress = new Scaler(bar);
         return board;

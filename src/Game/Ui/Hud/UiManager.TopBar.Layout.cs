@@ -85,11 +85,12 @@ public partial class UiManager
 
     private Node LayOutStageSkip()
     {
-        parentStageSkip = new Node("StageSkip").FromTop(410f, 420f);
+        // Left of the items' clocks, also when it has grown.
+        parentStageSkip = new Node("StageSkip").FromTop(325f, 420f);
         textsStageSkip = new Label[4];
-        TextStyle style = TextStyles.Critical with { FontSize = 54f };
+        TextStyle style = TextStyles.Critical with { FontSize = 40f };
         for (int i = textsStageSkip.Length - 1; i >= 0; i--)
-            parentStageSkip.Add(textsStageSkip[i] = new Label("", i == 0 ? style : style with { Outline = null }) { Size = new(640f, 80f), Alpha = 0f });
+            parentStageSkip.Add(textsStageSkip[i] = new Label("", i == 0 ? style : style with { Outline = null }) { Size = new(390f, 80f), Alpha = 0f });
         return parentStageSkip;
     }
 
