@@ -72,7 +72,7 @@ public sealed class RestoreTests
         sim.activeWorld.gold.Increment(1e6);
         sim.TryBuyNewHero(HeroIds.HORATIO);
         Hero hero = sim.activeWorld.heroes[0];
-        hero.IncrementNumUnspentSkillPoints(4);
+        (hero.level, hero.numUnspentSkillPoints) = (10, 2);
         hero.TryUpgradeSkill(0, 0);
         hero.TryUpgradeSkill(1, 0);
         hero.skillCooldowns = [0f, 50f, 70f];
