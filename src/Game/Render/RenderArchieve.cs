@@ -37,6 +37,8 @@ public abstract class RenderArchieve
     // What heroes strike with who stand too far away.
     protected readonly Node Note = new Sprite("effects/far-blows#note");
     protected readonly Node Pepper = new Sprite("effects/far-blows#pepper");
+    protected readonly Node[] Flung =
+        [.. new[] { "sausage", "dentures", "wool", "feather", "acorn", "clod", "ink" }.Select(name => new Sprite("effects/far-blows#" + name))];
 
     protected readonly VariantSpriteRenderer ProjectileAppleAid = Variants("apple-aid");
     protected readonly VariantSpriteRenderer ProjectileDerekBook = Variants("derek-book");

@@ -125,6 +125,8 @@ public partial class RenderManager
         if (enemy.IsBoss() && enemy.state == Enemy.State.DEAD)
             pos.Z += BLACK_CURTAIN_HERO_Z_ADD;
         Pose(view, enemy, pose, pos, scale);
+        if (pose.isFar)
+            PutFarBlow(enemy, view, scale);
     }
 
     private static FigurePose GetPose(
@@ -139,7 +141,7 @@ public partial class RenderManager
             Enemy.State.SPAWN_TRANSLATE => new FigurePose(spawnTranslate, time, loop: true),
             Enemy.State.SPAWN_DROP => Stretch(spawnDrop, time / data.durSpawnDrop) with { flinches = !enemy.IsBoss() },
             Enemy.State.IDLE or Enemy.State.STUN => new FigurePose(idle, time, loop: true),
-            Enemy.State.ATTACK when attack != null => Stretch(attack, enemy.timeCounterAttackActive / data.durAttackActive),
+            Enemy.State.ATTACK when attack != null => Swing(enemy, attack),
             Enemy.State.LEAVING when leave != null => Stretch(leave, time / data.durLeave),
             _ => throw NoPose(enemy),
         };

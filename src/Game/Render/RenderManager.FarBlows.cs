@@ -42,17 +42,21 @@ public partial class RenderManager
     {
         if (!IsOutOfReach(hero, far, lead))
             return Attack(hero, near);
-        float hit = far.HitTime * FPS;
-        float end = far.Duration * FPS;
+        return Hurry(far, SinceBlow(hero, far), lead, wait);
+    }
+
+    private static FigurePose Hurry(Animation blow, float frame, float lead, float wait)
+    {
+        float hit = blow.HitTime * FPS;
+        float end = blow.Duration * FPS;
         float held = hit + (wait + lead) * CREEP;
-        float frame = SinceBlow(hero, far);
         if (frame < -lead)
             frame = (hit + frame) * hit / (hit - lead);
         else if (frame < wait)
             frame = hit + (frame + lead) * CREEP;
         else
             frame = held + (frame - wait) * (end - held) / (end - hit - wait);
-        return new FigurePose(far, frame / FPS) { isFar = true };
+        return new FigurePose(blow, frame / FPS) { isFar = true };
     }
 
     /// <summary>Forward until the weapon leaves the hand, then backward: the arm is up again when the weapon returns.</summary>
@@ -193,7 +197,7 @@ public partial class RenderManager
             return;
         SKPoint guitar = view.skeleton.PointOf(SpineAnimJim.weapon);
         var flight = new Flight(new Vector2(guitar.X, guitar.Y), GetAim(hero), 70f);
-        PutShot(hero, view, poolNote, flight, time, TOSS, 14f * MathF.Sin(time));
+        PutShot(GetFlightDepth(hero), view, poolNote, flight, time, TOSS, 14f * MathF.Sin(time));
     }
 
     /// <summary>Salty's mill shoots pepper.</summary>
@@ -203,30 +207,33 @@ public partial class RenderManager
             return;
         SKPoint mill = view.skeleton.PointOf(SpineAnimTam.pepper);
         var flight = new Flight(new Vector2(mill.X, mill.Y), GetAim(hero), 0f);
-        PutShot(hero, view, poolPepper, flight, time, SHOT, time * 20f);
+        PutShot(GetFlightDepth(hero), view, poolPepper, flight, time, SHOT, time * 20f);
     }
 
-    private void PutShot(Hero hero, SpineAnim view, RenderPoolGameObject pool, in Flight flight, float time, float lead, float degrees)
+    private void PutShot(float depth, SpineAnim view, RenderPoolGameObject pool, in Flight flight, float time, float lead, float degrees)
     {
         float share = MathF.Min(1f, 1f + time / lead);
         Vector2 at = flight.At(share);
         float gone = MathF.Max(0f, time) / BOUNCE;
-        // Off the enemy, up and back.
-        at += new Vector2(-70f * gone, -110f * gone * (1.4f - gone));
+        // Off whom it hit, up and back.
+        at += new Vector2(MathF.CopySign(70f * gone, flight.From.X - flight.To.X), -110f * gone * (1.4f - gone));
         if (time < 1f)
-            PutSwoosh(hero, view, flight, MathF.Max(0f, share - 0.5f), share, 34f);
+            PutSwoosh(depth, view, flight, MathF.Max(0f, share - 0.5f), share, 34f);
         var shot = (Sprite)pool.GetInstance();
         shot.Color = Engine.Drawing.Color.White.WithAlpha(1f - gone * gone);
         Vector3 pos = view.gameObject.LocalPosition;
-        shot.LocalPosition = new Vector3(pos.X + at.X / Sprite.ART_PER_UNIT, pos.Y - at.Y / Sprite.ART_PER_UNIT, GetFlightDepth(hero) - 0.0001f);
+        shot.LocalPosition = new Vector3(pos.X + at.X / Sprite.ART_PER_UNIT, pos.Y - at.Y / Sprite.ART_PER_UNIT, depth - 0.0001f);
         shot.Rotation = degrees;
     }
 
-    private Swoosh PutSwoosh(Hero hero, SpineAnim view, in Flight flight, float tail, float head, float width)
+    private Swoosh PutSwoosh(Hero hero, SpineAnim view, in Flight flight, float tail, float head, float width) =>
+        PutSwoosh(GetFlightDepth(hero), view, flight, tail, head, width);
+
+    private Swoosh PutSwoosh(float depth, SpineAnim view, in Flight flight, float tail, float head, float width)
     {
         var swoosh = (Swoosh)poolSwoosh.GetInstance();
         swoosh.Set(flight, tail, head, width);
-        swoosh.LocalPosition = view.gameObject.LocalPosition with { Z = GetFlightDepth(hero) };
+        swoosh.LocalPosition = view.gameObject.LocalPosition with { Z = depth };
         return swoosh;
     }
 

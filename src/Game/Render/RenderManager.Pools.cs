@@ -20,7 +20,7 @@ public partial class RenderManager
 
     private RenderPoolGameObject[]
         poolsDropGold, poolsDropGoldTri, poolsDropGoldSqr, poolsDropMythtone, poolsDropCredit, poolsDropToken, poolsDropScrap, poolsDropAeon,
-        poolsDropCandy, poolsDropTrinketBox;
+        poolsDropCandy, poolsDropTrinketBox, poolsFlung;
 
     private RenderPoolGameObject
         poolDropPowerupCritChance, poolDropPowerupCooldown, poolDropPowerupRevive, poolHealthBar, poolTimeBar, poolFloaterDamage, poolTongs, poolSwoosh, poolChain, poolNote, poolPepper;
@@ -134,6 +134,7 @@ public partial class RenderManager
         poolChain = Copies(new Chain());
         poolNote = Copies(Note);
         poolPepper = Copies(Pepper);
+        poolsFlung = Copies(Flung);
         poolFloaterDamage = new RenderPoolGameObjectPostDeactivate(FloaterDamage, _floaterContainer);
 
         RenderPoolGameObject poolProjectileBlindArcher = Copies(ProjectileBlindArcher);

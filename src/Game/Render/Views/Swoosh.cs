@@ -6,7 +6,7 @@ namespace Render;
 /// <summary>The trail of something thrown: white with an orange edge, pointed where it began.</summary>
 public sealed class Swoosh : Graphic
 {
-    private const int STEPS = 14;
+    private const int STEPS = 32;
 
     /// <summary>Where it is widest; from there it hides behind what was thrown.</summary>
     private const float WIDEST = 0.8f;
