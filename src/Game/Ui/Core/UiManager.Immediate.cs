@@ -218,6 +218,9 @@ public partial class UiManager
             case UiState.SELECT_TRINKET:
                 state = UiState.HEROES_TRINKETS;
                 break;
+            case UiState.ARTIFACTS_INFO:
+                state = panelArtifactsInfo.stateToReturn;
+                break;
             case UiState.CHANGE_SKIN:
                 state = panelHeroSkinChanger.oldState;
                 break;

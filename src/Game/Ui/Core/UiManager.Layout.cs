@@ -105,6 +105,7 @@ public partial class UiManager
 
     private void LayOutSubContents()
     {
+        Place(SubContent.ARTIFACT_INFO, panelArtifactsInfo = new PanelArtifactsInfo());
         Place(SubContent.ARTIFACT_CRAFT, panelArtifactsCraft = new PanelArtifactsCraft());
         Place(SubContent.LOOTPACK_SELECT, shopLootpackSelect = new ShopLootpackSelect());
         Place(SubContent.TRINKET_PACK, shopTrinketPackSelect = new TrinketPackPopup());

@@ -20,6 +20,7 @@ public partial class UiManager
             or UiState.HUB_CREDITS or UiState.UPDATE_REQUIRED or UiState.HUB_ACHIEVEMENTS or UiState.SUPPORT_POPUP or UiState.RIFT_SELECT_POPUP
             or UiState.HUB_CHARMS or UiState.CHARM_INFO_POPUP or UiState.HUB_ARTIFACTS or UiState.HUB_SHOP => true,
         UiState.CHANGE_SKIN or UiState.SKIN_BUYING_WARNING => panelHeroSkinChanger.oldState == UiState.HUB_DATABASE_HEROES,
+        UiState.ARTIFACTS_INFO => panelArtifactsInfo.stateToReturn == UiState.HUB_ARTIFACTS,
         UiState.CURRENCY_WARNING => currencyWarningInHub || panelShop.isHubMode,
         UiState.GENERAL_POPUP => panelGeneralPopup.state is PanelGeneralPopup.State.OPTIONS or PanelGeneralPopup.State.HARD_RESET
             or PanelGeneralPopup.State.DATABASE_TRINKET or PanelGeneralPopup.State.HUB_DAILY_SKIP

@@ -16,6 +16,7 @@ public partial class UiManager
         InitStringsTabBarButtons();
         panelAdPopup.InitStrings();
         panelArtifactsCraft.InitStrings();
+        panelArtifactsInfo.InitStrings();
         panelChallengeLose.InitStrings();
         panelChallengeWin.InitStrings();
         panelCredits.InitStrings();

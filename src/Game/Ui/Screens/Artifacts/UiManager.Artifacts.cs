@@ -29,8 +29,9 @@ public partial class UiManager
         list.panelSelectedArtifact.buttonPin.onClick = OnClickedArtifactPin;
         panelArtifactsCraft.imageBoilerArfitactsScreen = list.imageBoiler;
         panelHubartifacts.artifactScroller = list;
-        // Its page does not exist yet.
-        list.buttonInfo.interactable = false;
+        list.buttonInfo.onClick = OnClickedArtifactsInfo;
+        PanelArtifactsInfo.uiManager = this;
+        panelArtifactsInfo.buttonClose.onClick = () => GoTo(panelArtifactsInfo.stateToReturn, SoundArchieve.inst.uiMenuBack);
     }
 
     private int GetNumShownSlots() => panelArtifactScroller.isLookingAtMythical ? sim.numArtifactSlotsMythical : sim.numArtifactSlots;
