@@ -105,6 +105,7 @@ public partial class UiManager
 
     private void LayOutSubContents()
     {
+        Place(SubContent.ARTIFACT_REROLL, panelArtifactsRerollWindow = new ArtifactRerollWindow());
         Place(SubContent.ARTIFACT_INFO, panelArtifactsInfo = new PanelArtifactsInfo());
         Place(SubContent.ARTIFACT_CRAFT, panelArtifactsCraft = new PanelArtifactsCraft());
         Place(SubContent.LOOTPACK_SELECT, shopLootpackSelect = new ShopLootpackSelect());

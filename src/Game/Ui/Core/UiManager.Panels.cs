@@ -23,6 +23,7 @@ public partial class UiManager
     public Node gameplayArtifactsTabParent;
     public PanelArtifactScroller panelArtifactScroller;
     public PanelArtifactsCraft panelArtifactsCraft;
+    public ArtifactRerollWindow panelArtifactsRerollWindow;
     public PanelArtifactsInfo panelArtifactsInfo;
     public PanelHubArtifacts panelHubartifacts;
 

@@ -17,6 +17,7 @@ public partial class UiManager
         panelAdPopup.InitStrings();
         panelArtifactsCraft.InitStrings();
         panelArtifactsInfo.InitStrings();
+        panelArtifactsRerollWindow.InitStrings();
         panelChallengeLose.InitStrings();
         panelChallengeWin.InitStrings();
         panelCredits.InitStrings();

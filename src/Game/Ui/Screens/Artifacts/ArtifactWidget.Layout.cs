@@ -16,7 +16,8 @@ public partial class ArtifactWidget
 
     private static readonly (float X, float Y, float Size)[] sparks = [(-78f, 52f, 1f), (85f, 63f, 1.2f), (102f, -17f, 0.7f), (-96f, -17f, 0.75f), (-39f, 85f, 0.6f), (47f, 96f, 0.65f)];
 
-    private readonly Image ribbon, mythicalPlate;
+    private readonly Image ribbon;
+    private readonly Image? mythicalPlate;
 
     /// <summary>A card of 652 x 572 with its stone standing in the upper edge; the node's place is the stone's.</summary>
     public ArtifactWidget()

@@ -3,7 +3,7 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>The card of one artifact while it is made.</summary>
+/// <summary>The card of one artifact while it is made or chosen.</summary>
 public partial class ArtifactWidget : VhoBehaviour
 {
     public Label artifactNameLabel, artifactRarityLabel;
@@ -14,7 +14,11 @@ public partial class ArtifactWidget : VhoBehaviour
     /// <summary>What stands before the stone; it fades by itself, too.</summary>
     public Node artifactSlot;
 
-    public Label artifactQP, artifactQPLoc, mythicalArtifactDesc;
+    public Label artifactQP, artifactQPLoc;
+
+    /// <summary>Only large cards show mythical artifacts.</summary>
+    public Label? mythicalArtifactDesc;
+
     public ArtifactStone artifactStone;
 
     /// <summary>Only cards to choose from have one.</summary>
@@ -58,10 +62,12 @@ public partial class ArtifactWidget : VhoBehaviour
         artifactNameLabel.Text = artifact.GetName();
         artifactRarityLabel.Text = UiManager.LevelString(level);
         artifactRarityLabel.Color = ribbon.Color = UiManager.colorHeroLevels[level];
+        if (caption != null)
+            FitLines(artifact.effects.Count);
         bool isMythical = artifact.IsLegendaryPlus();
-        mythicalPlate.Active = isMythical;
+        mythicalPlate?.Active = isMythical;
         if (isMythical)
-            mythicalArtifactDesc.Text = artifact.effects[0].GetStringSelf();
+            mythicalArtifactDesc?.Text = artifact.effects[0].GetStringSelf();
         for (int i = 0; i < attributes.Count; i++)
         {
             bool isShown = !isMythical && i < artifact.effects.Count;

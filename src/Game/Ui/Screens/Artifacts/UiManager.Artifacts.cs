@@ -180,10 +180,8 @@ public partial class UiManager
         PanelSelectedArtifact panel = list.panelSelectedArtifact;
         panel.buttonPin.Node.Active = sim.CanPinArtifact(artifact);
         panel.iconPinned.Active = sim.IsArtifactPinned(artifact) != -1;
-        bool isMythical = artifact.IsLegendaryPlus();
-        // What this button opens does not exist yet.
-        panel.buttonReroll.textCantAffordColorChange = false;
-        list.SetRerollButton(GameMath.GetDoubleString(isMythical ? artifact.GetUpgradeCost() : artifact.GetRerollCost()), false);
+        double cost = artifact.IsLegendaryPlus() ? artifact.GetUpgradeCost() : artifact.GetRerollCost();
+        list.SetRerollButton(GameMath.GetDoubleString(cost), sim.mythstones.CanAfford(cost));
     }
 
     private void PlaceUnlockButton(PanelArtifactScroller list, int numSlots)
