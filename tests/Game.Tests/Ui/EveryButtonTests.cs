@@ -22,6 +22,8 @@ public sealed class EveryButtonTests : IDisposable
     /// <summary>Popups ask the page below them what to show.</summary>
     private static readonly Dictionary<UiState, UiState> pagesBelow = new()
     {
+        [UiState.ARTIFACTS_INFO] = UiState.HUB_ARTIFACTS,
+        [UiState.ARTIFACTS_REROLL] = UiState.HUB_ARTIFACTS,
         [UiState.CHANGE_SKIN] = UiState.HUB_DATABASE_HEROES,
         [UiState.SKIN_BUYING_WARNING] = UiState.CHANGE_SKIN,
     };
@@ -81,6 +83,13 @@ public sealed class EveryButtonTests : IDisposable
         {
             OpenAfterPageBelow(below);
             screens.Step();
+        }
+        if (screen == UiState.ARTIFACTS_REROLL)
+        {
+            Ui.panelArtifactScroller.selectedArtifactIndex = 0;
+            Ui.OnClickedArtifactReroll();
+            screens.Pass(2.5f);
+            return;
         }
         Ui.state = screen;
     }

@@ -80,6 +80,35 @@ public class ItemScreenTests
     }
 
     [Fact]
+    public void AnArtifactIsRolledAgainAndOneOfTwoIsKept()
+    {
+        using Screens screens = OpenArtifacts(artifacts: 3);
+        PanelArtifactScroller list = screens.ui.panelArtifactScroller;
+        ArtifactRerollWindow window = screens.ui.panelArtifactsRerollWindow;
+        Artifact old = screens.sim.artifacts[1];
+        foreach (bool keepsOld in (bool[])[true, false])
+        {
+            screens.Tap(list.buttonArtifacts[1].gameButton);
+            screens.Pass(0.3f);
+            screens.Tap(list.panelSelectedArtifact.buttonReroll.gameButton);
+            screens.Tap(window.rerollSelect);
+            Assert.True(window.isAnimating && screens.ui.state == UiState.ARTIFACTS_REROLL);
+            screens.Pass(2.5f);
+            screens.Tap(window.rerollButton.gameButton);
+            screens.Pass(2f);
+            Artifact rolled = screens.sim.GetArtifactOnHand(1)!;
+            Assert.Equal((old.GetName(), rolled.GetName()), (window.artifactWidget1.artifactNameLabel.Text, window.artifactWidget2.artifactNameLabel.Text));
+            if (keepsOld)
+                screens.Tap(window.artifactWidget1.button!);
+            screens.Tap(window.rerollSelect);
+            screens.Pass(1.5f);
+            Assert.Same(keepsOld ? old : rolled, screens.sim.artifacts[1]);
+            Assert.Equal(UiState.ARTIFACTS, screens.ui.state);
+            Assert.True(list.buttonArtifacts[1].artifactStone.Node.ActiveInHierarchy);
+        }
+    }
+
+    [Fact]
     public void TheDetailsOpenBelowTheRowAndFollowAPinnedArtifact()
     {
         using Screens screens = OpenArtifacts(artifacts: 8);
