@@ -117,6 +117,8 @@ internal sealed class Player : IDisposable
 
     public void Tap(GameButton button)
     {
+        // Nothing was drawn, which would put rows in order.
+        Stage.ArrangeLayouts();
         Assert.True(CanTap(button), $"{button.Node.Name} cannot be tapped in {Ui.state}.");
         Tap(Stage.ToPixel(GetMiddle(button.raycastTarget)));
     }

@@ -48,7 +48,9 @@ public partial class UiManager
     private void ShowUpgrade(CharmEffectData charm)
     {
         CharmInfoPopup popup = charmInfoPopup;
-        bool canUpgrade = charm.CanLevelUp() && sim.CanAffordCharmUpgrade(charm);
+        bool canPay = sim.CanAffordCharmUpgrade(charm);
+        bool canUpgrade = charm.CanLevelUp() && canPay;
+        popup.upgradeButton.textUpNoCantAffordColorChangeForced = canPay;
         popup.upgradeButton.gameButton.interactable = canUpgrade;
         popup.upgradeButton.textUp.Text = GameMath.GetDoubleString(sim.GetCharmUpgradeCost(charm));
         if (!canUpgrade)

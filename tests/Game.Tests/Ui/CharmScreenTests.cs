@@ -1,0 +1,113 @@
+namespace Tests;
+
+public sealed class CharmScreenTests
+{
+    /// <summary>Somebody finds out what charms are good for, by tapping on what the screens show.</summary>
+    [Fact]
+    public void ACharmIsDraftedBoughtAndLevelled()
+    {
+        using var player = new Player(DevTools.MiddleGame.Create(1));
+        Go(player, Player.Ui.tabBarButtons[0].gameButton, UiState.HUB, 3f);
+        Go(player, Player.Ui.panelHub.buttonGameModeRift.gameButton, UiState.HUB_MODE_SETUP, 2f);
+        player.Tap(Player.Ui.panelHubModeSetup.randomTeam);
+        Go(player, Player.Ui.panelHubModeSetup.buttonStart, UiState.NONE, 3f);
+
+        CharmEffectData charm = Draft(player);
+        Assert.Single(Player.Ui.charmEffectsPanel.charmEffectWidgets);
+        Go(player, Player.Ui.tabBarButtons[3].gameButton, UiState.RIFT_RUN_CHARMS);
+        Assert.Equal(charm.GetName(), Player.Ui.panelRunningCharms.runningCharmCards[0].charmCardInfo.nameText.Text);
+
+        Go(player, Player.Ui.tabBarButtons[0].gameButton, UiState.HUB, 3f);
+        Go(player, Player.Ui.panelHub.buttonShop, UiState.HUB_SHOP);
+        Player.Ui.panelHubShop.MoveScrollTo(0.65f);
+        player.Pass(0.2f);
+        Go(player, Player.Ui.panelShop.shopCharmPacks[0].gameButton, UiState.SHOP_CHARM_PACK_SELECT);
+        CharmEffectData bought = OpenPack(player);
+
+        Go(player, Player.Ui.panelHubShop.buttonBack, UiState.HUB);
+        Go(player, Player.Ui.panelHub.buttonCharms, UiState.HUB_CHARMS);
+        Go(player, Player.Ui.panelHubCharms.charmCards.Find(card => card.charmId == bought.baseData.id)!.button!, UiState.CHARM_INFO_POPUP);
+        string before = Tell(bought);
+        double scraps = Player.Sim.scraps.GetAmount();
+        player.Tap(Player.Ui.charmInfoPopup.upgradeButton.gameButton);
+        player.Pass(2f);
+        Assert.Equal(1, bought.level);
+        Assert.True(Player.Sim.scraps.GetAmount() < scraps);
+        Assert.NotEqual(before, Tell(bought));
+        Assert.Empty(player.errors);
+    }
+
+    /// <summary>There may be fewer charms than places on the table.</summary>
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(2, 1, 2)]
+    [InlineData(9, 0, 3)]
+    [InlineData(9, 1, 4)]
+    public void EveryDealtCardCanBeChosen(int owned, int places, int dealt)
+    {
+        using Screens screens = Screens.Grown();
+        Simulator sim = screens.sim;
+        UiManager ui = screens.ui;
+        sim.TrySwitchGameMode(GameMode.RIFT);
+        var rift = (ChallengeRift)sim.activeWorld.activeChallenge;
+        foreach (CharmEffectData charm in sim.GetAllCharms().Skip(owned))
+            charm.level = -1;
+        sim.activeWorld.numCharmSelectionAdd = places;
+        for (int i = 0; i < dealt; i++)
+        {
+            rift.numCharmSelection = 1;
+            ui.state = UiState.NONE;
+            screens.Pass(2f);
+            screens.Tap(ui.charmSelectWidget.button);
+            screens.Pass(2f);
+            Assert.Equal(dealt, ui.panelCharmSelect.charmOptionCards.Count);
+            CharmEffectData wanted = rift.nextCharmDraftEffects![i];
+            screens.Tap(ui.panelCharmSelect.charmOptionCards[i].button);
+            screens.Pass(0.3f);
+            screens.Tap(ui.panelCharmSelect.selectButton);
+            screens.Step();
+            Assert.Equal(UiState.NONE, ui.state);
+            Assert.Same(wanted, rift.activeCharmEffects[^1]);
+        }
+    }
+
+    private static void Go(Player player, GameButton button, UiState screen, float seconds = 0.5f)
+    {
+        player.Tap(button);
+        player.Pass(seconds);
+        Assert.Equal(screen, Player.Ui.state);
+    }
+
+    private static string Tell(CharmEffectData charm) => charm.GetActivationDesc(false) + charm.GetDesc(false);
+
+    private static CharmEffectData Draft(Player player)
+    {
+        var rift = (ChallengeRift)Player.Sim.activeWorld.activeChallenge;
+        for (float time = 0f; time < ChallengeRift.DUR_CHARM_SELECTION_ADD && rift.numCharmSelection == 0; time += 1f)
+            player.Pass(1f);
+        Go(player, Player.Ui.charmSelectWidget.button, UiState.CHARM_SELECTING, 2f);
+        CharmEffectData chosen = rift.nextCharmDraftEffects![1];
+        float time0 = rift.timeCounter;
+        player.Tap(Player.Ui.panelCharmSelect.charmOptionCards[1].button);
+        player.Pass(0.5f);
+        Assert.Equal(time0, rift.timeCounter);
+        Go(player, Player.Ui.panelCharmSelect.selectButton, UiState.NONE, 2.5f);
+        Assert.Equal([chosen], rift.activeCharmEffects);
+        return chosen;
+    }
+
+    /// <summary>What the opening shows is what the player gets.</summary>
+    private static CharmEffectData OpenPack(Player player)
+    {
+        Go(player, Player.Ui.panelCharmPackSelect.buttonBuy.gameButton, UiState.SHOP_CHARM_PACK_OPENING, 1.6f);
+        PanelCharmPackOpening opening = Player.Ui.panelCharmPackOpening;
+        CharmDuplicate pack = opening.charmDupplicateToOpen;
+        for (int i = 0; i < CharmDuplicate.DupePhaseCount; i++)
+            Go(player, opening.skipButton, UiState.SHOP_CHARM_PACK_OPENING, 1.5f);
+        player.Pass(2f);
+        Assert.Equal(opening.targetDupplicateCount, pack.charmData.unspendDuplicates);
+        Assert.Equal(pack.count, pack.charmData.unspendDuplicates);
+        Go(player, opening.skipButton, UiState.HUB_SHOP);
+        return pack.charmData;
+    }
+}
