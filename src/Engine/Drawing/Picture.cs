@@ -12,7 +12,7 @@ namespace Engine.Drawing;
 /// </summary>
 public sealed class Picture
 {
-    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
+    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
 
@@ -138,8 +138,10 @@ public sealed class Picture
         Raster? raster = RasterFor(scale);
         if (raster == null)
             canvas.DrawPicture(Vectors, paint);
+        else if (raster.Outline != null && Pictures.DrawnInMemory)
+            raster.Fill(canvas, paint);
         else
-            canvas.DrawImage(raster.Image, raster.Place, smooth, paint);
+            canvas.DrawImage(raster.Image, raster.Place, Smooth, paint);
     }
 
     internal static float Scale(in SKMatrix m) =>

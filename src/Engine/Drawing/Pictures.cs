@@ -40,6 +40,9 @@ public static class Pictures
     /// <summary>Makes pixels at once instead of in the background: for pictures that are looked at only once.</summary>
     public static bool Immediate { get; set; }
 
+    /// <summary>Whether the processor draws, which is fastest with few pixels; a graphics card wants few corners.</summary>
+    public static bool DrawnInMemory { get; set; } = true;
+
     /// <summary>Names that were asked for and do not exist.</summary>
     public static IReadOnlyCollection<string> Missing => [.. lost.Keys.Order()];
 
@@ -105,7 +108,7 @@ public static class Pictures
     internal static void Forget(Raster raster)
     {
         Interlocked.Add(ref size, -raster.Image.Info.BytesSize64);
-        raster.Image.Dispose();
+        raster.Dispose();
     }
 
     internal static int StepOf(float scale) => (int)MathF.Ceiling((MathF.Log2(MathF.Max(scale, 0.01f) / pixelsPerUnit) * STEPS) - 0.1f);

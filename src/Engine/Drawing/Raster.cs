@@ -3,9 +3,16 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>The pixels of a picture for one scale.</summary>
-internal sealed class Raster
+internal sealed class Raster : IDisposable
 {
+    private static readonly SKPaint plain = new();
+
     public required SKImage Image { get; init; }
+
+    /// <summary>A line around what is drawn, in the picture's own units, and the pixels to fill it with; null where the rectangle is as good.</summary>
+    public SKPath? Outline { get; init; }
+
+    public SKShader? Shader { get; init; }
 
     /// <summary>Where the pixels lie in the picture's own units.</summary>
     public required SKRect Place { get; init; }
@@ -31,9 +38,16 @@ internal sealed class Raster
         canvas.Translate(-left, -top);
         canvas.Scale(scale);
         canvas.DrawPicture(vectors);
+        SKImage image = surface.Snapshot();
+        var toPicture = SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, left / scale, top / scale);
+        using SKPixmap pixels = image.PeekPixels();
+        SKPath? outline = Drawing.Outline.Around(pixels);
+        outline?.Transform(toPicture);
         return new Raster
         {
-            Image = surface.Snapshot(),
+            Image = image,
+            Outline = outline,
+            Shader = outline == null ? null : image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Picture.Smooth, toPicture),
             Place = new SKRect(left / scale, top / scale, right / scale, bottom / scale),
             Left = left,
             Top = top,
@@ -43,7 +57,23 @@ internal sealed class Raster
         };
     }
 
+    /// <summary>Draws what lies within <see cref="Outline"/>.</summary>
+    public void Fill(SKCanvas canvas, SKPaint? paint)
+    {
+        paint ??= plain;
+        paint.Shader = Shader;
+        canvas.DrawPath(Outline!, paint);
+        paint.Shader = null;
+    }
+
     public SKRect ToPixels(SKRect part) => new(
         (part.Left - Place.Left) * Scale, (part.Top - Place.Top) * Scale,
         (part.Right - Place.Left) * Scale, (part.Bottom - Place.Top) * Scale);
+
+    public void Dispose()
+    {
+        Outline?.Dispose();
+        Shader?.Dispose();
+        Image.Dispose();
+    }
 }

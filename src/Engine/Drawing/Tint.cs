@@ -7,7 +7,7 @@ public static class Tint
 {
     private const int MAX_FILTERS = 1024;
     private static readonly Dictionary<uint, SKColorFilter> filters = [];
-    private static readonly SKPaint paints = new() { IsAntialias = true };
+    private static readonly SKPaint paints = new();
 
     /// <summary>For whatever fades as one picture: set its colour's alpha just before use.</summary>
     internal static readonly SKPaint Layer = new();

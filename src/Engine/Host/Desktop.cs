@@ -144,6 +144,7 @@ public static unsafe class Desktop
         }
 
         surface = graphics ?? new MemorySurface(window);
+        Pictures.DrawnInMemory = graphics == null;
         WindowPlace.Restore(window, settings);
         SDL_ShowWindow(window);
         SDL_SyncWindow(window);

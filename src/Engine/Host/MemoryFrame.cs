@@ -8,14 +8,15 @@ namespace Engine.Host;
 /// </summary>
 internal sealed class MemoryFrame : IDisposable
 {
-    private const int BAND_HEIGHT = 128;
+    private const int BAND_HEIGHT = 160;
     private const int MAX_THREADS = 4;
 
     private readonly SKPictureRecorder recorder = new();
 
     // Threads of their own: on the pool they would queue behind pictures that are being made.
     private readonly Thread[] helpers = new Thread[Math.Min(MAX_THREADS, Environment.ProcessorCount) - 1];
-    private readonly SemaphoreSlim calls = new(0);
+    // It puts threads to sleep at once; others spin for a while first, which costs a tenth of the frame.
+    private readonly Semaphore calls = new(0, int.MaxValue);
     private readonly CountdownEvent undrawn = new(0);
     private SKSurface[] bands = [];
     private SKPicture? picture;
@@ -69,7 +70,7 @@ internal sealed class MemoryFrame : IDisposable
 
     private void Help()
     {
-        for (calls.Wait(); !hasEnded; calls.Wait())
+        for (calls.WaitOne(); !hasEnded; calls.WaitOne())
             DrawBands();
     }
 
