@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -34,8 +35,8 @@ public partial class PanelHubDatabase
         heroItemsParent.Add(panelHero.Node.FromTop(410f, 492f), panelGear.Node);
         heroUnlockHintParent = Placing.Decor("screens/wardrobe#hint-paper").FromTop(410f, 790f);
         heroUnlockHintParent.Add(
-            Placing.Decor("screens/wardrobe#hero-covered").FromTop(350f, 351f),
-            heroUnlockHintLabel = new Label("", TextStyles.Sentence with { FontSize = 30f }) { Size = new(620f, 190f), Wraps = true }.FromTop(350f, 495f));
+            Placing.Decor("screens/wardrobe#hero-covered").FromTop(350f, 201f),
+            heroUnlockHintLabel = new Label("", TextStyles.Sentence with { FontSize = 30f, Weight = FontWeight.Bold }) { Size = new(620f, 190f), Wraps = true }.FromTop(350f, 495f));
         heroesPage = new Node("HeroesPage");
         // Hats and flags may stand out of the row.
         heroesPage.Add(
