@@ -63,6 +63,9 @@ public partial class HeroSkinChanger
             button.Node.At = startPos + new Vector2(i / 2 * collumnGap, -(i % 2) * rowGap);
             skinInvButtons.Add(button);
             content.Add(button.Node);
+            // Hats of the lower row stay behind the price tags of the upper one.
+            if (i % 2 == 1)
+                button.Node.ToBack();
         }
         ground.Add(skinScroll = new ScrollView { Horizontal = true, Vertical = false, Size = new(700f, 412f), Content = content });
         frameAnimator = Effect("SkinFrame");

@@ -6,10 +6,16 @@ public partial class UiManager
     partial void OpenEvolution(UiState screen, UiState before)
     {
         panelHeroEvolveSkin.stateBeforeOpening = before;
-        if (screen == UiState.HUB_DATABASE_EVOLVE)
-            OpenHub(screen, SubContent.DATABASE, SubContent.DATABASE_HEROES, SubContent.EVOLVE);
+        OpenOverGear(screen, before, SubContent.EVOLVE);
+    }
+
+    /// <summary>Over a hero's gear, in the hub or in a run.</summary>
+    private void OpenOverGear(UiState screen, UiState page, params ReadOnlySpan<SubContent> panels)
+    {
+        if (page == UiState.HUB_DATABASE_HEROES)
+            OpenHub(screen, [SubContent.DATABASE, SubContent.DATABASE_HEROES, .. panels]);
         else
-            OpenRun(screen, MenuContent.HERO_SUB_SCREENS, SubContent.GEAR, SubContent.EVOLVE);
+            OpenRun(screen, MenuContent.HERO_SUB_SCREENS, [SubContent.GEAR, .. panels]);
     }
 
     public void OnClickedGearEvolveButton() => Evolve(selectedHeroGearSkills!.GetData().GetDataBase(), panelGearScreen, UiState.HEROES_EVOLVE);

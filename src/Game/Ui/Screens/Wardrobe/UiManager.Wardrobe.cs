@@ -19,10 +19,7 @@ public partial class UiManager
         bool wasBuying = before == UiState.SKIN_BUYING_WARNING;
         if (!wasBuying)
             panel.oldState = before;
-        if (panel.oldState == UiState.HUB_DATABASE_HEROES)
-            OpenHub(UiState.CHANGE_SKIN, SubContent.DATABASE, SubContent.DATABASE_HEROES, SubContent.CHANGE_SKIN);
-        else
-            OpenRun(UiState.CHANGE_SKIN, MenuContent.HERO_SUB_SCREENS, SubContent.GEAR, SubContent.CHANGE_SKIN);
+        OpenOverGear(UiState.CHANGE_SKIN, panel.oldState, SubContent.CHANGE_SKIN);
         panel.updateDetails = true;
         sim.isSkinsEverClicked = true;
         if (wasBuying)
@@ -79,6 +76,8 @@ public partial class UiManager
         bool isBought = sim.IsSkinBought(skin);
         bool isSeen = isUnlocked && skin.IsRevealed(isBought);
         ShowSkinOnHero(skin, isSeen);
+        if (!isSeen || !isBought)
+            panel.heroAnimation.SetAnimationTime(0f);
         panel.skinNameParent.Active = isSeen;
         panel.skinName.Text = skin.GetName();
         panel.skinDescription.Parent!.Active = !isUnlocked;
@@ -158,10 +157,7 @@ public partial class UiManager
     partial void OpenSkinBuying()
     {
         panelSkinBuyingPopup.SetSkin(panelHeroSkinChanger.selectedSkin!);
-        if (panelHeroSkinChanger.oldState == UiState.HUB_DATABASE_HEROES)
-            OpenHub(UiState.SKIN_BUYING_WARNING, SubContent.DATABASE, SubContent.DATABASE_HEROES, SubContent.CHANGE_SKIN, SubContent.SKIN_BUYING);
-        else
-            OpenRun(UiState.SKIN_BUYING_WARNING, MenuContent.HERO_SUB_SCREENS, SubContent.GEAR, SubContent.CHANGE_SKIN, SubContent.SKIN_BUYING);
+        OpenOverGear(UiState.SKIN_BUYING_WARNING, panelHeroSkinChanger.oldState, SubContent.CHANGE_SKIN, SubContent.SKIN_BUYING);
     }
 
     partial void UpdateSkinBuyingWarningPopup()
