@@ -67,9 +67,25 @@ public sealed class AutomaticScreenTests : IDisposable
         screens.Step();
         Assert.Equal(UiState.AD_POPUP, Ui.state);
 
+        Sim.activeWorld.showAdOffer = false;
         Ui.state = UiState.HEROES;
         GoBack();
         Assert.Equal(UiState.NONE, Ui.state);
+    }
+
+    /// <summary>After a night away many scrolls are due, and each pays with a rain over the battle.</summary>
+    [Fact]
+    public void TheNextScrollWaitsForTheRainOfTheLastOne()
+    {
+        World world = Sim.activeWorld;
+        world.unlocks[0].isCollected = false;
+        world.drops.Clear();
+        world.RainCredits(30);
+        screens.Pass(0.3f);
+        Assert.Equal(UiState.NONE, Ui.state);
+        world.drops.ForEach(drop => drop.state = Drop.State.GROUND);
+        screens.Step();
+        Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
     }
 
     [Fact]
