@@ -48,7 +48,7 @@ public partial class PanelHeroEvolveSkin
     private static Node Sparkler(float x, float degrees)
     {
         var stick = new Node("Sparkler") { X = x, Rotation = degrees };
-        return stick.Add(new Image("screens/wardrobe#sparkler") { Y = 44f, HitTarget = false });
+        return stick.Add(new Image("screens/wardrobe#sparkler") { Y = 44f, HitTarget = false }, new Twinkles(110f, 130f) { Y = 96f });
     }
 
     private Node LayOutStars()
