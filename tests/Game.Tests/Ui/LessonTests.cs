@@ -111,4 +111,39 @@ public sealed class LessonTests : IDisposable
         screens.Tap(Ui.tabBarButtons[2].gameButton);
         Assert.Equal((TutorialManager.FightBossButton.WAIT, true), (TutorialManager.fightBossButton, TutorialManager.CanTotemFire()));
     }
+
+    /// <summary>Whoever leaves the shelves without a choice can press everything elsewhere, and is led back when he returns.</summary>
+    [Theory]
+    [InlineData(TutorialManager.TrinketHeroTab.EQUIP)]
+    [InlineData(TutorialManager.TrinketHeroTab.EFFECTS)]
+    public void TheFirstTrinketCanWait(TutorialManager.TrinketHeroTab step)
+    {
+        foreach (HeroDataBase hero in screens.sim.allHeroes)
+            (hero.trinket, hero.trinketEquipTimer) = (null, 0f);
+        Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[0];
+        TutorialManager.trinketHeroTab = step;
+        foreach (UiState elsewhere in (UiState[])[UiState.NONE, UiState.HEROES, UiState.HUB])
+        {
+            Ui.state = elsewhere;
+            screens.Pass(1f);
+            Assert.False(Ui.panelTutorial.imageBlackCurtain.Enabled);
+        }
+        Assert.Equal(step, TutorialManager.trinketHeroTab);
+        Ui.state = UiState.HEROES_TRINKETS;
+        screens.Pass(1f);
+        if (step == TutorialManager.TrinketHeroTab.EQUIP)
+        {
+            Assert.True(Ui.panelTutorial.imageBlackCurtain.Enabled);
+            screens.Tap(Ui.panelTrinketsScreen.buttonEquip!);
+            Assert.Equal(UiState.SELECT_TRINKET, Ui.state);
+            screens.Pass(1f);
+            screens.Tap(Ui.panelSelectTrinket.buttonSelectTrinkets![0].gameButton);
+            screens.Pass(1f);
+            screens.Tap(Ui.panelSelectTrinket.buttonEquip!);
+            screens.Pass(0.5f);
+            Assert.Equal(TutorialManager.TrinketHeroTab.EFFECTS, TutorialManager.trinketHeroTab);
+        }
+        screens.Tap(Ui.panelTutorial.buttonOkay);
+        Assert.Equal(TutorialManager.TrinketHeroTab.QUEST, TutorialManager.trinketHeroTab);
+    }
 }

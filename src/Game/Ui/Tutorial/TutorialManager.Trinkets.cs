@@ -77,7 +77,7 @@ public static partial class TutorialManager
                 PointAtTrinketButton(choice.buttonSelectTrinkets![0].gameButton, isUp: false);
                 break;
             case TrinketHeroTab.EQUIP:
-                Tell("TUTO_TRINKET_HERO_TAB_5", 250f);
+                Tell("TUTO_TRINKET_HERO_TAB_5", 430f);
                 PointAtTrinketButton(choice.buttonEquip!, isUp: true);
                 break;
             case TrinketHeroTab.EFFECTS when shown == UiState.HEROES_TRINKETS:

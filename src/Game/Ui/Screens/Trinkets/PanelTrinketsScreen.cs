@@ -143,6 +143,8 @@ public partial class PanelTrinketsScreen : VhoBehaviour
         imageMax.Active = isCapped;
         buttonUpgrade.Node.Active = !isCapped;
         buttonUpgrade.gameButton.interactable = canUpgrade;
+        // While the quest is not done, the price is not to blame.
+        buttonUpgrade.textCantAffordColorChange = !sim.scraps.CanAfford(trinket.GetUpgradeCost(trinket.GetTotalLevel()));
         barUpgradeProgress.SetScale(isCapped ? 1f : trinket.req.GetProgress());
         if (shownProgress.Changes(trinket.req.progress))
             textUpgradeProgress.Text = isCapped ? "" : trinket.req.GetProgressString();
