@@ -6,7 +6,7 @@ namespace Ui;
 // The page of all trinkets: shelves and a sheet as in a run, without a hero to dress.
 public partial class PanelHubDatabase
 {
-    private const float TOP = 128f, SHELVES_TOP = 349f, BELOW_SHELVES = 575f, BELOW_TEXT = 195f;
+    private const float TOP = 128f, SHELVES_TOP = 349f, BELOW_SHELVES = 575f, BELOW_TEXT = 224f;
 
     public PanelTrinketsScreen panelTrinkets;
 
@@ -35,7 +35,7 @@ public partial class PanelHubDatabase
         trinketEmptyDecorationRect.OffsetMin = new Vector2(16f, 6f);
         trinketEmptyDecorationRect.OffsetMax = new Vector2(-16f, -TOP - BELOW_SHELVES);
         panelTrinkets.Node.Add(
-            trinketsLabel = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(200f, 40f) }.FromTop(120f, 313f),
-            trinketsDesc = new Label("", TextStyles.OnWood with { FontSize = 21f }) { Size = new(560f, 60f), Align = Align.Left, Wraps = true }.FromTop(510f, 313f));
+            trinketsLabel = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(200f, 40f) }.FromTop(120f, 311f),
+            trinketsDesc = new Label("", TextStyles.OnWood with { FontSize = 21f }) { Size = new(560f, 60f), Align = Align.Left, Wraps = true }.FromTop(510f, 311f));
     }
 }
