@@ -5,6 +5,7 @@ using Workbench.Gallery;
 using Workbench.Measures;
 using Workbench.Sheets;
 using Workbench.Shots;
+using Workbench.Tools;
 
 namespace Workbench;
 
@@ -14,7 +15,8 @@ internal static class Verbs
     private static readonly Dictionary<string, (string Usage, Func<string[], int> Run)> all = new()
     {
         ["sheet"] = ("sheet FIGURE FILE.png [CLIP [SKIN]]   all movements and looks of a figure, or every frame of one clip; without arguments the figures", Sheet),
-        ["gallery"] = ("gallery [FILE.png]                     every widget, text style, easing and particle kind, in a window or a picture", args => args.Length > 0 ? GalleryWindow.Save(args[0]) : GalleryWindow.Show()),
+        ["gallery"] = ("gallery [FILE.png]                     every widget, text style, easing and particle kind, in a window or a picture", args => args.Length > 0 ? GalleryWindow.Save(new GalleryScene(), args[0]) : GalleryWindow.Show(new GalleryScene(), "Gallery")),
+        ["tools"] = ("tools [FILE.png]                       the developers' windows: logs, load times, trinkets by hand, how results open", ToolsPage.Run),
         ["shot"] = ("shot SCREEN FILE.png [--save SAVE] [--middle] [--size WxH] [--language RU] [--taps X,Y;X,Y [--pace SECONDS]] [--after SECONDS] [--frames N --every N --cut X,Y,W,H]   any screen as a picture or a strip; without arguments the screens", ShotVerb.Run),
         ["sounds"] = ("sounds [START [FOLDER]]                length, peak, loudness and brightness of all clips whose names begin so; also as wave files", SoundsVerb.Run),
         ["listen"] = ("listen FILE.wav [SECONDS] [--long] [--quiet]  records a fight, after years of play or without music", ListenVerb.Run),

@@ -46,6 +46,7 @@ public partial class Main
 
     public void StartUp()
     {
+        DConsole.DLogConsole.Kill();
         instance = this;
         LM.Initialize(parsedLoc);
         PlayfabManager.LoadCachedTitleData();

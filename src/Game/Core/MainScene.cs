@@ -14,6 +14,16 @@ public sealed class MainScene(Stage stage, string assets)
 
     public void Load(Action<Main> onLoaded) => FrameTasks.Run(Build(onLoaded));
 
+    /// <summary>The same steps in one frame.</summary>
+    public void LoadNow(Action<Main> onLoaded)
+    {
+        texts.Wait();
+        IEnumerator steps = Build(onLoaded);
+        while (steps.MoveNext())
+        {
+        }
+    }
+
     private IEnumerator Build(Action<Main> onLoaded)
     {
         yield return Wait.For(texts);
@@ -23,6 +33,7 @@ public sealed class MainScene(Stage stage, string assets)
         // The save may hold the reward of a video that the last run's end cut off.
         new RewardedAdManager { canGiveCrashReward = true }.StartUp();
         new AppsFlyerTrackerCallbacks().StartUp();
+        stage.Canvas.Children.Add(new DConsole.DLogConsole());
         var uiManager = new UiManager();
         stage.Canvas.Children.Add(uiManager);
         var main = new Main

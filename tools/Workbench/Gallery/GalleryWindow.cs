@@ -8,30 +8,37 @@ using SkiaSharp;
 
 namespace Workbench.Gallery;
 
-/// <summary>The gallery page to scroll through and touch, or as one tall picture.</summary>
-internal sealed class GalleryWindow : IGame
+/// <summary>A long page to scroll through and touch, or as one tall picture.</summary>
+internal sealed class GalleryWindow(Node page) : IGame
 {
     private const float FRAME = 1 / 30f;
     private const int FRAMES_BEFORE_PICTURE = 19; // until everything that moves is under way
 
     private readonly Stage stage = new();
-    private readonly GalleryScene page = new();
 
-    public static int Show()
+    /// <summary>What moves everything; a game that takes the window over brings its own.</summary>
+    public Action<float> Motion { get; set; } = static dt => Tweens.Advance(dt, dt);
+
+    public static int Show(Node page, string title) => new GalleryWindow(page).Show(title);
+
+    public int Show(string title)
     {
         Pictures.Immediate = false;
-        return Desktop.Run(new GalleryWindow(), "Gallery", new Settings());
+        return Desktop.Run(this, title, new Settings());
     }
 
-    public static int Save(string file)
+    public static int Save(Node page, string file)
     {
-        var gallery = new GalleryWindow();
-        gallery.stage.Canvas.Add(gallery.page);
+        var gallery = new GalleryWindow(page);
+        gallery.stage.Canvas.Add(page);
         gallery.stage.ArrangeLayouts();
-        int height = (int)gallery.page.Height;
+        int height = (int)page.Height;
         gallery.stage.Resize((int)Screen.CANVAS_WIDTH, height);
         for (int i = 0; i < FRAMES_BEFORE_PICTURE; i++)
+        {
             gallery.Step(FRAME);
+            FrameTasks.Resume();
+        }
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.CANVAS_WIDTH, height));
         gallery.Draw(surface.Canvas);
         using SKImage image = surface.Snapshot();
@@ -68,6 +75,6 @@ internal sealed class GalleryWindow : IGame
     private void Step(float dt)
     {
         stage.Step(dt);
-        Tweens.Advance(dt, dt);
+        Motion(dt);
     }
 }

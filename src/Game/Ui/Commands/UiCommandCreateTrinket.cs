@@ -4,9 +4,9 @@ namespace Ui;
 public class UiCommandCreateTrinket : UiCommand
 {
     public TrinketUpgradeReq req;
-    public TrinketEffect common;
-    public TrinketEffect secondary;
-    public TrinketEffect special;
+    public TrinketEffect? common;
+    public TrinketEffect? secondary;
+    public TrinketEffect? special;
 
     public override void Apply(Simulator sim) => sim.CreateTrinket(req, common, secondary, special);
 }

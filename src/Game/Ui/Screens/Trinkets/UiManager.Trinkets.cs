@@ -61,7 +61,7 @@ public partial class UiManager
     }
 
     /// <summary>Makes a trinket to a developer's taste.</summary>
-    public void Debug_CreateNewTrinket(TrinketUpgradeReq req, TrinketEffect common, TrinketEffect secondary, TrinketEffect special) =>
+    public void Debug_CreateNewTrinket(TrinketUpgradeReq req, TrinketEffect? common, TrinketEffect? secondary, TrinketEffect? special) =>
         command = new UiCommandCreateTrinket { req = req, common = common, secondary = secondary, special = special };
 
     // Whoever wears it already takes it off.
