@@ -20,6 +20,9 @@ public class Bar : Graphic
         set => field = Math.Clamp(value, 0, 1);
     }
 
+    /// <summary>Off for a bar that lies on another.</summary>
+    public bool HasTrough { get; init; } = true;
+
     protected override bool Draws => true;
 
     protected override void Draw(SKCanvas canvas, float alpha)
@@ -31,7 +34,8 @@ public class Bar : Graphic
             part = full = null;
             painted = Color;
         }
-        trough.Draw(canvas, frame, SKColors.White, alpha);
+        if (HasTrough)
+            trough.Draw(canvas, frame, SKColors.White, alpha);
         if (Value <= 0)
             return;
         // A little of it always shows, and the last bit rounds off with the trough.

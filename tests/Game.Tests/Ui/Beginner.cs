@@ -41,7 +41,7 @@ internal sealed class Beginner(Player player)
         }
     }
 
-    private bool FollowLesson()
+    public bool FollowLesson()
     {
         PanelTutorial teacher = Ui.panelTutorial;
         return TryTap(player.FollowArrow()) || TryTap(teacher.buttonOkay) || TryTap(teacher.buttonRingOffer);

@@ -9,7 +9,7 @@ public sealed class EveryButtonTests : IDisposable
     [
         UiState.NONE, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP, UiState.HEROES_GEAR, UiState.HEROES_SKILL, UiState.HEROES_NEW,
         UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT, UiState.RIFT_RUN_CHARMS,
-        UiState.CHARM_SELECTING, UiState.SHOP_CHARM_PACK_SELECT, UiState.SHOP_CHARM_PACK_OPENING,
+        UiState.CHARM_SELECTING, UiState.SHOP_CHARM_PACK_SELECT, UiState.SHOP_CHARM_PACK_OPENING, UiState.BUY_FLASH_OFFER_CHARM,
         UiState.HEROES_TRINKETS, UiState.SELECT_TRINKET, UiState.SHOP_TRINKET_OPEN_POPUP,
     ];
 
@@ -26,6 +26,8 @@ public sealed class EveryButtonTests : IDisposable
         [UiState.ARTIFACTS_REROLL] = UiState.HUB_ARTIFACTS,
         [UiState.CHANGE_SKIN] = UiState.HUB_DATABASE_HEROES,
         [UiState.SKIN_BUYING_WARNING] = UiState.CHANGE_SKIN,
+        [UiState.RIFT_SELECT_POPUP] = UiState.HUB_MODE_SETUP,
+        [UiState.RIFT_EFFECTS_INFO] = UiState.HUB_MODE_SETUP,
     };
 
     private readonly Screens screens = Screens.Grown();
@@ -40,6 +42,7 @@ public sealed class EveryButtonTests : IDisposable
     public void NoButtonIsDead(GameMode mode)
     {
         UiManager.DEBUGDontShowTransitionInEditor = true;
+        screens.sim.flashOfferBundle = FlashOfferFactory.CreateRandomBundle(screens.sim);
         var buttons = new List<GameButton>();
         Ui.Node.FindAll(buttons);
         foreach (UiState screen in (UiState[])[.. screensOfTheRun.Where(screen => Has(mode, screen)), .. pagesOfTheHub, .. pagesBelow.Keys])

@@ -73,7 +73,7 @@ internal static class ScreenShot
     private static GameMode GetMode(UiState state) => state switch
     {
         UiState.HUB_MODE_SETUP or UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM or UiState.CHALLENGE_WIN or UiState.CHALLENGE_LOSE => GameMode.CRUSADE,
-        UiState.CHARM_SELECTING or UiState.RIFT_RUN_CHARMS => GameMode.RIFT,
+        UiState.CHARM_SELECTING or UiState.RIFT_RUN_CHARMS or UiState.RIFT_SELECT_POPUP or UiState.RIFT_EFFECTS_INFO => GameMode.RIFT,
         _ => GameMode.STANDARD,
     };
 
@@ -82,7 +82,7 @@ internal static class ScreenShot
     {
         Challenge.State? due = state switch
         {
-            UiState.HUB_MODE_SETUP or UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => Challenge.State.SETUP,
+            UiState.HUB_MODE_SETUP or UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM or UiState.RIFT_SELECT_POPUP or UiState.RIFT_EFFECTS_INFO => Challenge.State.SETUP,
             UiState.CHALLENGE_WIN => Challenge.State.WON,
             UiState.CHALLENGE_LOSE => Challenge.State.LOST,
             _ => null,
@@ -153,10 +153,10 @@ internal static class ScreenShot
         UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
         UiState.HEROES_TRINKETS => [UiState.HEROES, state],
         UiState.SELECT_TRINKET => [UiState.HEROES, UiState.HEROES_TRINKETS, state],
-        UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_TRINKET_OPEN_POPUP => [UiState.SHOP, state],
+        UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.BUY_FLASH_OFFER_CHARM => [UiState.SHOP, state],
         UiState.CURRENCY_WARNING => [UiState.MODE, state],
         UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY or UiState.SHOP_SKINPACK_OPENING => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
-        UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM => [UiState.HUB, UiState.HUB_MODE_SETUP, state],
+        UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM or UiState.RIFT_SELECT_POPUP or UiState.RIFT_EFFECTS_INFO => [UiState.HUB, UiState.HUB_MODE_SETUP, state],
         UiState.HUB_CHARMS => [UiState.HUB, state],
         UiState.CHARM_INFO_POPUP => [UiState.HUB, UiState.HUB_CHARMS, state],
         UiState.HUB_CREDITS => [UiState.HUB, UiState.HUB_OPTIONS, state],

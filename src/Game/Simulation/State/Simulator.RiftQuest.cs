@@ -103,7 +103,14 @@ public partial class Simulator
         return count;
     }
 
-    public int GetDiscoveredRiftCount() => GetDiscoveredRiftChallenges().Count;
+    /// <summary>They are the first of all rifts.</summary>
+    public int GetDiscoveredRiftCount()
+    {
+        int count = 0;
+        while (count < worldRift.allChallenges.Count && GetRift(count).discoveryIndex <= riftDiscoveryIndex)
+            count++;
+        return count;
+    }
 
     public List<ChallengeRift> GetDiscoveredRiftChallenges()
     {

@@ -4,5 +4,4 @@ namespace Ui;
 public partial class UiManager
 {
     public PanelAchievements? panelAchievements;
-    public PanelRiftSelect? panelRiftSelect;
 }

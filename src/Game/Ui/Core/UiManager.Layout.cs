@@ -147,6 +147,9 @@ public partial class UiManager
         Place(SubContent.CHARM_SELECTING, panelCharmSelect = new PanelCharmSelect());
         Place(SubContent.CHARM_PACK, panelCharmPackSelect = new PanelCharmPackSelect());
         Place(SubContent.CHARM_PACK_OPENING, panelCharmPackOpening = new PanelCharmPackOpening());
+        Place(SubContent.FLASH_OFFER_CHARM, panelBuyCharmFlashOffer = new PanelBuyCharmFlashOffer());
+        Place(SubContent.RIFT_SELECT, panelRiftSelect = new PanelRiftSelect());
+        Place(SubContent.RIFT_EFFECTS, panelRiftEffectInfo = new PanelRiftEffectInfo());
         var layer = new Node("SubContents") { Anchor = Anchor.Fill };
         uiElementsRect.Add(layer);
         foreach (SubContent place in subContentOrder)

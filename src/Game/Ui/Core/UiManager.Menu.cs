@@ -59,10 +59,11 @@ public partial class UiManager
             tabBarButtons[i].isDown = i == buttonIndex;
         EnableSingleMenuContent(content, panels);
         bool isTabItself = buttonIndex >= 0 && buttonIndex == (int)content && !isHubState;
-        topBarIcon.Node.Active = isTabItself || screen == UiState.RIFT_RUN_CHARMS;
+        bool isCharmsTab = content == MenuContent.RIFT_CHARMS;
+        topBarIcon.Node.Active = isTabItself || isCharmsTab;
         if (topBarIcon.Node.Active)
             topBarIcon.SetImage(isTabItself ? buttonIndex : 5);
-        buttonMenuBack.Node.Active = screen != UiState.RIFT_RUN_CHARMS && buttonIndex < (int)content;
+        buttonMenuBack.Node.Active = !isCharmsTab && buttonIndex < (int)content;
         if (isHubState && sim.currentGameMode != GameMode.STANDARD)
             sim.TrySwitchGameMode(GameMode.STANDARD);
     }

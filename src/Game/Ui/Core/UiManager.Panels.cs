@@ -35,6 +35,7 @@ public partial class UiManager
     public ShopLootpackOpening shopLootpackOpening;
     public ShopLootpackSummary shopLootpackSummary;
     public ShopSkinPackOpening shopSkinPackOpening;
+    public PanelBuyCharmFlashOffer panelBuyCharmFlashOffer;
 
     // Mode
     public PanelMode panelMode;
@@ -60,6 +61,10 @@ public partial class UiManager
     public PanelCharmPackOpening panelCharmPackOpening;
     public CharmSelectWidget charmSelectWidget;
     public CharmEffectsPanel charmEffectsPanel;
+
+    // Rifts
+    public PanelRiftSelect panelRiftSelect;
+    public PanelRiftEffectInfo panelRiftEffectInfo;
 
     // Results and offers
     public PanelChallengeWin panelChallengeWin;

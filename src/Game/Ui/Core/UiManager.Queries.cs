@@ -19,6 +19,7 @@ public partial class UiManager
             or UiState.HUB_DATABASE_HEROES or UiState.HUB_DATABASE_TOTEMS or UiState.HUB_DATABASE_TRINKETS or UiState.HUB_DATABASE_EVOLVE
             or UiState.HUB_CREDITS or UiState.UPDATE_REQUIRED or UiState.HUB_ACHIEVEMENTS or UiState.SUPPORT_POPUP or UiState.RIFT_SELECT_POPUP
             or UiState.HUB_CHARMS or UiState.CHARM_INFO_POPUP or UiState.HUB_ARTIFACTS or UiState.HUB_SHOP => true,
+        UiState.RIFT_EFFECTS_INFO => panelRiftEffectInfo.stateToReturn == UiState.HUB_MODE_SETUP,
         UiState.CHANGE_SKIN or UiState.SKIN_BUYING_WARNING => panelHeroSkinChanger.oldState == UiState.HUB_DATABASE_HEROES,
         UiState.ARTIFACTS_INFO => panelArtifactsInfo.stateToReturn == UiState.HUB_ARTIFACTS,
         UiState.CURRENCY_WARNING => currencyWarningInHub || panelShop.isHubMode,

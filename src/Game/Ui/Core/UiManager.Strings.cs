@@ -48,6 +48,9 @@ public partial class UiManager
         panelCharmPackSelect.InitStrings();
         panelCharmPackOpening.InitStrings();
         panelCharmSelect.InitStrings();
+        panelBuyCharmFlashOffer.InitStrings();
+        panelRiftSelect.InitStrings();
+        panelRiftEffectInfo.InitStrings();
         panelRunningCharms.InitStrings();
         panelSelectTotem.InitStrings();
         panelShop.InitStrings();

@@ -41,14 +41,6 @@ public partial class UiManager
         panel.imageTimeHolder.Active = activeWorld.GetTimeHolderTimeLeft() > 0f;
     }
 
-    /// <summary>One sign a rule of the gate; those of the battle lie on no badges.</summary>
-    public void ShowRiftEffects(List<RiftEffectImage> signs, Node parent, List<RiftEffect> effects, bool hasBadges = true)
-    {
-        Utility.FillUiElementList(hasBadges ? static () => new RiftEffectImage() : RiftEffectImage.WithoutBadge, parent, effects.Count, signs);
-        for (int i = 0; i < effects.Count; i++)
-            signs[i].icon.Picture = GetRiftEffectSprite(effects[i].GetType());
-    }
-
     partial void UpdateMerchantCounters(World activeWorld, Challenge challenge)
     {
         CollectRunningItems(activeWorld);

@@ -126,7 +126,7 @@ public static partial class TutorialManager
             case RepeatRifts.SELECT:
                 spriteTutoChar = pt.spriteTutoCharAlchemist;
                 TellWithOkay("TUTO_RIFT_17", 240f);
-                MaskElements(uiManager!.panelRiftSelect!.aeonDustMissionParent);
+                MaskElements(uiManager!.panelRiftSelect.aeonDustMissionParent);
                 break;
             case RepeatRifts.FINAL_TEXT:
                 TellAtRight("TUTO_RIFT_18", -105f);

@@ -46,7 +46,7 @@ public partial class UiManager
         lessons =
         [
             (() => riftsUnlock == RiftsUnlock.BEFORE_BEGIN && state == UiState.HUB && sim.IsModeUnlocked(GameMode.RIFT), OnRiftsUnlocked),
-            (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift && HasPage(SubContent.RIFT_EFFECTS), OnFirstRift),
+            (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift, OnFirstRift),
             (() => firstCharm == FirstCharm.BEFORE_BEGIN && sim.activeWorld.activeChallenge is ChallengeRift { numCharmSelection: > 0 }
                 && sim.CanDraftCharm(), OnCharmSelectionAvailable),
             (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB
@@ -54,7 +54,7 @@ public partial class UiManager
             (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0 && HasPage(SubContent.CHARM_PACK), CharmsPackAvailable),
             (() => charmLevelUp == CharmLevelUp.BEFORE_BEGIN && firstCharmPack == FirstCharmPack.FIN && state is UiState.HUB_SHOP or UiState.HUB, CharmUpgradeAvailable),
             (() => aeonDust == AeonDust.BEFORE_BEGIN && state == UiState.HUB && sim.IsRiftQuestCompleted() && !panelHub.isAnimatingRiftPoint, AeonDustUnlocked),
-            (() => repeatRifts == RepeatRifts.BEFORE_BEGIN && aeonDust == AeonDust.FIN && IsSettingUpRift && panelRiftSelect != null, OnRiftSelectionReady),
+            (() => repeatRifts == RepeatRifts.BEFORE_BEGIN && aeonDust == AeonDust.FIN && IsSettingUpRift, OnRiftSelectionReady),
         ];
     }
 

@@ -7,7 +7,7 @@ public partial class UiManager
 
     partial void InitPanelCharmPackSelect()
     {
-        panelCharmPackSelect.buttonClose.onClick = panelCharmPackSelect.buttonCloseCross.onClick = CloseCharmPack;
+        panelCharmPackSelect.buttonClose.onClick = panelCharmPackSelect.buttonCloseCross.onClick = CloseShopPopup;
         panelCharmPackSelect.buttonBuy.gameButton.onClick = panelCharmPackSelect.buttonOpen.onClick = Button_OnCharmPackBuyClicked;
     }
 
@@ -49,7 +49,7 @@ public partial class UiManager
             card.ShowCopies(opening.oldDupplicateCount, opening.neededCount);
     }
 
-    private void CloseCharmPack()
+    private void CloseShopPopup()
     {
         GoTo(ShopPage, SoundArchieve.inst.uiMenuBack);
         AddUiSound(SoundArchieve.inst.uiPopupDisappear);

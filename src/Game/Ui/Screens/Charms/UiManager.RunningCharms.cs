@@ -3,12 +3,8 @@ namespace Ui;
 // The charms tab of a rift run.
 public partial class UiManager
 {
-    partial void InitRunCharms()
-    {
+    partial void InitRunCharms() =>
         panelRunningCharms.buttonRiftEffectsInfo.onClick = () => GoTo(UiState.RIFT_EFFECTS_INFO, SoundArchieve.inst.uiPopupAppear);
-        // The rules of a gate have no page yet.
-        panelRunningCharms.buttonRiftEffectsInfo.interactable = false;
-    }
 
     partial void OpenRunningCharms()
     {

@@ -71,8 +71,6 @@ public partial class PanelHubModeSetup
     {
         riftInfosParent.Active = true;
         modeImageParent.Active = false;
-        // Neither the other rifts nor the meaning of the signs have a page yet.
-        buttonSelectRift.interactable = buttonRiftInfo.interactable = false;
         parts.Spacing = 24f;
         rewardDisc.Scale = new Vector3(0.55f);
         MakeRoom(panelHightForRift, 25f, rewardHeight: 140f, rewardX: -110f);

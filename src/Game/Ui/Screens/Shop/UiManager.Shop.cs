@@ -39,8 +39,11 @@ public partial class UiManager
         panelHubShop.buttonBack.onClick = () => GoTo(UiState.HUB, SoundArchieve.inst.uiPopupDisappear);
         // Their pages do not exist yet.
         panel.panelMineToken.gameButton.interactable = panel.panelMineScrap.gameButton.interactable = false;
-        foreach (FlashOfferWidget offer in panel.flashOfferPacks)
-            offer.button.gameButton.interactable = offer.button.textCantAffordColorChange = false;
+        for (int i = 0; i < panel.flashOfferPacks.Length; i++)
+        {
+            int offer = i;
+            panel.flashOfferPacks[i].button.gameButton.onClick = () => OnClickedShopFlashOffer(offer);
+        }
     }
 
     /// <summary>Where the shop's popups return to.</summary>

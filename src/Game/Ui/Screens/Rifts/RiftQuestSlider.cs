@@ -8,6 +8,7 @@ namespace Ui;
 public class RiftQuestSlider : VhoBehaviour
 {
     public const float ICON_Y = -16f;
+    public const float HEIGHT = 32f;
 
     public Scaler sliderBar;
     public Label sliderText;
@@ -19,13 +20,13 @@ public class RiftQuestSlider : VhoBehaviour
     private Shown<(double, double)> shown;
 
     /// <summary>Runs from the sign on its left end to the aeons on its right.</summary>
-    public RiftQuestSlider(float width)
+    /// <param name="hasTrough">Not if another bar lies behind it.</param>
+    public RiftQuestSlider(float width, bool hasTrough = true)
     {
-        const float HEIGHT = 32f;
         dustSprite = Pictures.Get("icons/interface#dustSprite");
         lockSprite = Pictures.Get("icons/interface#lockSprite");
         Node.Size = new Vector2(width, HEIGHT);
-        var bar = new Bar(Color.FromHex("7B86FF")) { Size = new(width, HEIGHT) };
+        var bar = new Bar(Color.FromHex("7B86FF")) { Size = new(width, HEIGHT), HasTrough = hasTrough };
         sliderBar = new Scaler(bar);
         // It hops while dust is poured, and rests below the middle of its hop.
         var sign = new Node("Sign") { Anchor = Anchor.Left, At = new(-8f, -ICON_Y) };
