@@ -6,6 +6,11 @@ public partial class RenderManager
     /// <summary>Between the edge of the view and who stands or lies beside it, in units of the battle.</summary>
     private const float MARGIN = 0.23f;
 
+    /// <summary>Heroes stand closer to it, but lie longer than they stand wide.</summary>
+    private const float HERO_MARGIN = 0.2f;
+    private const float FALLEN_MARGIN = 0.07f;
+    private const float FALL = 0.4f;
+
     /// <summary>Seconds in which somebody who was hit outside stumbles into the view.</summary>
     private const float STUMBLE = 0.12f;
 
@@ -39,10 +44,15 @@ public partial class RenderManager
     /// <summary>How far beside his place a unit is drawn.</summary>
     private float GetShift(Unit? unit) => unit switch
     {
-        Hero hero => Math.Max(0f, -Edge - hero.pos.X),
+        Hero hero => Math.Max(0f, HERO_MARGIN + FALLEN_MARGIN * GetFallenShare(hero) - HalfView - hero.pos.X),
         Enemy enemy when !enemy.IsBoss() => GetShownX(enemy) - enemy.pos.X,
         _ => 0f,
     };
+
+    /// <summary>Grows with the fall and goes again with the rise.</summary>
+    private static float GetFallenShare(Hero hero) => hero.state == Hero.State.DEAD
+        ? GameMath.Clamp(MathF.Min(hero.inStateTimeCounter, hero.GetTillReviveTime()) / FALL, 0f, 1f)
+        : 0f;
 
     private float GetShownX(Enemy enemy)
     {
