@@ -54,7 +54,8 @@ public static partial class TutorialManager
         if (firstCharm switch
         {
             FirstCharm.WARNING => shown == UiState.CHARM_SELECTING,
-            FirstCharm.WAIT_SELECT => shown == UiState.NONE,
+            // The curtain waits until the new charm has flown to its place.
+            FirstCharm.WAIT_SELECT => shown == UiState.NONE && !uiManager.charmEffectsPanel.isAnimatingNewCharm,
             FirstCharm.SHOW_COLLECTION => shown == UiState.RIFT_RUN_CHARMS,
             FirstCharm.EXPLAIN_EFFECTS or FirstCharm.EXPLAIN_TRIGGER => pressedOkay,
             _ => false,

@@ -15,7 +15,7 @@ public partial class PanelHubCharms
     public PanelHubCharms()
     {
         // It ends behind the beams, so that it does not cover them when a lesson lifts it.
-        mainBackground = new Image(Drawn.Wall(Palette.CharmsWall)) { Anchor = Anchor.Fill, OffsetMin = new(0f, -BEYOND), OffsetMax = new(0f, 20f - BEAMS), Stretches = true };
+        mainBackground = Wall(20f - BEAMS);
         // The cards pass behind the beams instead of ending at an edge.
         scrollRect = new ScrollView { Anchor = Anchor.Fill, OffsetMin = new(5f, 0f), OffsetMax = new(0f, -BEAMS), Clips = false };
         scrollRect.Behaviours.Add(new VhoScrollView());
@@ -25,6 +25,9 @@ public partial class PanelHubCharms
         beam.Add(header = new Label("", TextStyles.OnWood) { Size = new(420f, 46f) }.FromTop(410f, 42f), backButton.Node.FromTop(50f, 42f));
         Node.Add(mainBackground, scrollRect, LayOutHint(), LayOutBonuses(), beam);
     }
+
+    private static Image Wall(float top) =>
+        new(Drawn.Wall(Palette.CharmsWall)) { Anchor = Anchor.Fill, OffsetMin = new(0f, -BEYOND), OffsetMax = new(0f, top), Stretches = true };
 
     private Node LayOutBonuses()
     {
@@ -39,7 +42,7 @@ public partial class PanelHubCharms
     // The basket is full already, of somebody else.
     private Node LayOutHint()
     {
-        noCharmsParent = new Node("NoCharms") { Anchor = Anchor.Fill, Active = false };
+        noCharmsParent = new Node("NoCharms") { Anchor = Anchor.Fill, Active = false, Children = { Wall(BEYOND) } };
         var board = new Image("screens/widgets#panel-wood") { Size = new(632f, 106f), HitTarget = false };
         board.Add(noCharmsHint = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(580f, 70f), Wraps = true, Y = 2f });
         foreach (float y in (float[])[276f, 1176f])
