@@ -98,6 +98,9 @@ public partial class UiManager
     public void OnClickedNewHero(int index)
     {
         PanelNewHero panel = panelNewHero;
+        // A quick finger meets the page before it is filled.
+        if (panel.newHeroButtons[index].hero is not { } hero)
+            return;
         stateJustChanged = true;
         if (panel.selected == index)
         {
@@ -107,7 +110,7 @@ public partial class UiManager
         if (panel.selected >= 0)
             sounds.Add(new SoundEventCancelBy(panel.newHeroButtons[panel.selected].hero!.id));
         panel.selected = index;
-        IntroduceHero(panel.newHeroButtons[index].hero!);
+        IntroduceHero(hero);
     }
 
     // He says a word, and does not count as new from now on.
