@@ -33,11 +33,14 @@ public abstract class TrinketEffect(TrinketEffectRow row)
         if (desc == null || descState != state)
         {
             descState = state;
-            desc = Fill(number => Wuxe.csr(number.GetText(descState.Level)) + (withUpgrade && number.GetStepText() is { Length: > 0 } step ? Wuxe.csr(step) : ""));
+            desc = Describe(withUpgrade);
         }
 
         return desc;
     }
+
+    private string Describe(bool withUpgrade) =>
+        Fill(number => Wuxe.csr(number.GetText(descState.Level)) + (withUpgrade && number.GetStepText() is { Length: > 0 } step ? Wuxe.csr(step) : ""));
 
     public string GetDescFirstWithoutColor() => Fill(number => number.GetText(0));
 
