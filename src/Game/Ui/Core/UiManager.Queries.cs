@@ -28,7 +28,7 @@ public partial class UiManager
             or PanelGeneralPopup.State.HUB,
         UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY or UiState.SHOP_LOOTPACK_OPENING or UiState.SELECT_TRINKET
             or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_CHARM_PACK_SELECT
-            or UiState.SHOP_CHARM_PACK_OPENING or UiState.AD_POPUP => panelShop.isHubMode,
+            or UiState.SHOP_CHARM_PACK_OPENING or UiState.SHOP_SKINPACK_OPENING or UiState.AD_POPUP => panelShop.isHubMode,
         _ => false,
     };
 
