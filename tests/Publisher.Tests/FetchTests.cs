@@ -46,7 +46,7 @@ public sealed class FetchTests : Guest
 
         QyxCoreManager.Instance!.Node.Destroy();
         server.On("ads", "nonsense");
-        Place(new QyxCoreManager { urlConfig = server.On("config", config.Replace(":3", ":4")) });
+        Place(new QyxCoreManager { urlConfig = server.On("config", config.Replace("\"versionAds\":3", "\"versionAds\":4")) });
         PassUntil(() => server.Requests.Count(path => path == "ads") == 2);
         Pass();
         Pass();

@@ -49,7 +49,11 @@ public partial class DLogConsole
             details = new ColorBox(DLog.darkerColor) { Anchor = Anchor.FillBottom, Pivot = new(0.5f, 1f), Height = 260f, Active = false });
         details.Add(stackTrace = new Label("", TextStyles.Sentence with { FontSize = 16f, Color = Color.White })
         {
-            Anchor = Anchor.Fill, OffsetMin = new(12f, 8f), OffsetMax = new(-12f, -8f), Align = Align.TopLeft, Wraps = true,
+            Anchor = Anchor.Fill,
+            OffsetMin = new(12f, 8f),
+            OffsetMax = new(-12f, -8f),
+            Align = Align.TopLeft,
+            Wraps = true,
         });
         mainLog.Height = perObjectSize;
         (expand.Text, close.Text) = ("+", "x");

@@ -28,7 +28,11 @@ public class LogElement : Node
             logTypeImage = new ColorBox(Color.White) { Anchor = Anchor.Left, At = new(32f, 0f), Size = new(46f, 46f), HitTarget = false },
             logText = new Label(condition, TextStyles.Sentence with { FontSize = 20f })
             {
-                Anchor = Anchor.Fill, OffsetMin = new(68f, 6f), OffsetMax = new(-10f, -4f), Align = Align.TopLeft, Wraps = true,
+                Anchor = Anchor.Fill,
+                OffsetMin = new(68f, 6f),
+                OffsetMax = new(-10f, -4f),
+                Align = Align.TopLeft,
+                Wraps = true,
             });
         logTypeImage.Add(logTypetext = new Label("", TextStyles.Value with { FontSize = 22f }));
     }
