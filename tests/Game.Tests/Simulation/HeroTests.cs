@@ -131,4 +131,21 @@ public class HeroTests
 
         Assert.Equal(39, Battle.Standard().allGears.Select(gear => gear.GetId()).Distinct().Count());
     }
+
+    /// <summary>Small steps of a quick revival pass the moment of its sound between two counts.</summary>
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(4f)]
+    public void ARevivalIsHeardOnceHoweverFast(float speed)
+    {
+        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        Hero hero = battle.Hero;
+        battle.world.buffTotalEffect.reviveSpeed = speed;
+        hero.SetTillReviveTime(5.03f);
+        battle.world.sounds.Clear();
+        for (int i = 0; i < 200; i++)
+            hero.Update(1 / 30f);
+        Assert.False(hero.IsDead());
+        Assert.Single(battle.world.sounds, sound => sound is SoundEventSound { sound: var clip } && clip == hero.soundRevive);
+    }
 }
