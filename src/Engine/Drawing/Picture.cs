@@ -129,8 +129,8 @@ public sealed class Picture
         }
     }
 
-    /// <summary>The last frame that showed it.</summary>
-    internal int LastFrame { get; private set; }
+    /// <summary>When it was last shown, in seconds of the clock.</summary>
+    internal double LastShown { get; private set; }
 
     /// <summary>For callers that know the canvas's scale already.</summary>
     internal void DrawAt(SKCanvas canvas, float scale, SKPaint? paint)
@@ -152,7 +152,7 @@ public sealed class Picture
     internal Raster? RasterFor(float scale)
     {
         int step = StepOf(scale);
-        LastFrame = Clock.FrameCount;
+        LastShown = Clock.UnscaledTime;
         Raster? near = null;
         foreach (Raster raster in rasters)
         {

@@ -14,13 +14,13 @@ public static class Pictures
     private const int MOST_PIXELS = 2048;
     private const int STEPS = 4; // sizes between one scale and its double
     private const long MEMORY = 64 << 20;
-    private const int FRAMES_TO_REST = 60 * 60;
+    private const double SECONDS_TO_REST = 60;
     private static readonly ConcurrentDictionary<string, Picture> known = new();
     private static readonly ConcurrentDictionary<string, byte> lost = new();
     private static readonly HashSet<Picture> kept = [];
     private static readonly ConcurrentQueue<Raster> replaced = new();
     private static long size;
-    private static int nextSweep;
+    private static double nextSweep;
     private static PicturePack? pack;
     private static float pixelsPerUnit = 1;
 
@@ -79,14 +79,14 @@ public static class Pictures
         while (replaced.TryDequeue(out Raster? raster))
             Forget(raster);
 
-        if (Volatile.Read(ref size) < MEMORY || Clock.FrameCount < nextSweep)
+        if (Volatile.Read(ref size) < MEMORY || Clock.UnscaledTime < nextSweep)
             return;
 
-        nextSweep = Clock.FrameCount + (FRAMES_TO_REST / 10);
+        nextSweep = Clock.UnscaledTime + (SECONDS_TO_REST / 10);
         Picture[] unseen;
         lock (kept)
         {
-            unseen = [.. kept.Where(picture => picture.LastFrame < Clock.FrameCount - FRAMES_TO_REST)];
+            unseen = [.. kept.Where(picture => picture.LastShown < Clock.UnscaledTime - SECONDS_TO_REST)];
             kept.ExceptWith(unseen);
         }
 
