@@ -8,6 +8,9 @@ internal static partial class WindowFigures
 {
     private const int PLAY_TIME = 15_000;
 
+    /// <summary>What players start: the copy beside the workbench is not all compiled ahead.</summary>
+    private const string GAME = "../../../../../src/Game/bin/Release/net10.0/Varnholt.dll";
+
     public static void Print()
     {
         string home = Directory.CreateTempSubdirectory("bench-window").FullName;
@@ -36,7 +39,7 @@ internal static partial class WindowFigures
 
     private static (double Start, double Memory) Play(string home, string display)
     {
-        var command = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Varnholt.dll")]) { RedirectStandardError = true };
+        var command = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, GAME)]) { RedirectStandardError = true };
         command.Environment["VARNHOLT_HOME"] = home;
         command.Environment["DISPLAY"] = display;
         using Process game = Process.Start(command)!;
