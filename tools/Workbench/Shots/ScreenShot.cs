@@ -23,6 +23,9 @@ internal static class ScreenShot
         if (options.Get("--language") is { } language)
             LM.SelectLanguage(Enum.Parse<Language>(language, ignoreCase: true));
         Simulator sim = options.Has("--middle") ? DevTools.MiddleGame.Create(1) : Load(options.Save);
+        // Only the lesson that was asked for may cover the screen.
+        TutorialManager.sim = sim;
+        TutorialManager.Done();
         // It would ask by itself.
         StoreManager.askedToAllowNotifications = state != UiState.GENERAL_POPUP;
         GameMode mode = options.Get("--mode") is { } asked ? Enum.Parse<GameMode>(asked) : GetMode(state);
@@ -135,6 +138,9 @@ internal static class ScreenShot
             case UiState.CHARM_INFO_POPUP:
                 ui.charmInfoPopup.selectedCharmId = CharmIds.BodyBlock;
                 break;
+            case UiState.SHOP_MINE:
+                ui.OnClickedMine(sim.mineToken);
+                return;
             case UiState.CURRENCY_WARNING:
                 ui.panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.TOKENS);
                 break;
@@ -153,7 +159,8 @@ internal static class ScreenShot
         UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
         UiState.HEROES_TRINKETS => [UiState.HEROES, state],
         UiState.SELECT_TRINKET => [UiState.HEROES, UiState.HEROES_TRINKETS, state],
-        UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.BUY_FLASH_OFFER_CHARM => [UiState.SHOP, state],
+        UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.BUY_FLASH_OFFER_CHARM
+            or UiState.SHOP_MINE => [UiState.SHOP, state],
         UiState.CURRENCY_WARNING => [UiState.MODE, state],
         UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_LOOTPACK_SUMMARY or UiState.SHOP_SKINPACK_OPENING => [UiState.SHOP, UiState.SHOP_LOOTPACK_SELECT, state],
         UiState.HUB_MODE_SETUP_HERO or UiState.HUB_MODE_SETUP_TOTEM or UiState.RIFT_SELECT_POPUP or UiState.RIFT_EFFECTS_INFO => [UiState.HUB, UiState.HUB_MODE_SETUP, state],

@@ -109,6 +109,7 @@ public partial class UiManager
         Place(SubContent.ARTIFACT_INFO, panelArtifactsInfo = new PanelArtifactsInfo());
         Place(SubContent.ARTIFACT_CRAFT, panelArtifactsCraft = new PanelArtifactsCraft());
         Place(SubContent.LOOTPACK_SELECT, shopLootpackSelect = new ShopLootpackSelect());
+        Place(SubContent.MINE, panelMine = new PanelMine());
         Place(SubContent.TRINKET_PACK, shopTrinketPackSelect = new TrinketPackPopup());
         Place(SubContent.LOOTPACK_SUMMARY, shopLootpackSummary = new ShopLootpackSummary());
         Place(SubContent.PRESTIGE, panelPrestige = new PanelPrestige());

@@ -31,6 +31,7 @@ public partial class UiManager
     public PanelShop panelShop;
     public PanelHubShop panelHubShop;
     public ShopLootpackSelect shopLootpackSelect;
+    public PanelMine panelMine;
     public TrinketPackPopup shopTrinketPackSelect;
     public ShopLootpackOpening shopLootpackOpening;
     public ShopLootpackSummary shopLootpackSummary;

@@ -38,6 +38,7 @@ public partial class UiManager
         shopLootpackSummary.InitStrings();
         shopTrinketPackSelect.InitStrings();
         panelMerchantItemSelect.InitStrings();
+        panelMine.InitStrings();
         panelMode.InitStrings();
         panelNewHero.InitStrings();
         panelNextUnlockStage.InitStrings();

@@ -10,11 +10,13 @@ public class PopupFrame : Image
     {
         Size = new Vector2(width, height);
         Add(
-            new Image("screens/widgets#ribbon-title") { Anchor = Anchor.Top, At = new(0f, -5f), Size = new(ribbonWidth + 92f, 84f), HitTarget = false },
+            Ribbon = new Image("screens/widgets#ribbon-title") { Anchor = Anchor.Top, At = new(0f, -5f), Size = new(ribbonWidth + 92f, 84f), HitTarget = false },
             Title = new Label("", TextStyles.Title) { Anchor = Anchor.Top, At = new(0f, 0f), Size = new(ribbonWidth - 20f, 46f) });
         if (closes)
             Add((CloseButton = new GameButton("screens/widgets#button-close") { Node = { Anchor = Anchor.TopRight, At = new(-22f, -18f) } }).Node);
     }
+
+    public Image Ribbon { get; }
 
     public Label Title { get; }
 

@@ -37,8 +37,6 @@ public partial class UiManager
         shopLootpackSummary.buttonDone.onClick = OnClickedShopLootpackSummary;
         InitTrinketPack();
         panelHubShop.buttonBack.onClick = () => GoTo(UiState.HUB, SoundArchieve.inst.uiPopupDisappear);
-        // Their pages do not exist yet.
-        panel.panelMineToken.gameButton.interactable = panel.panelMineScrap.gameButton.interactable = false;
         for (int i = 0; i < panel.flashOfferPacks.Length; i++)
         {
             int offer = i;
