@@ -58,6 +58,8 @@ public static class LM
 
     public static string Get(string id) => current.TryGetValue(id, out string? text) ? text : "#" + id;
 
+    public static bool Has(string id) => current.ContainsKey(id);
+
     public static string Get(string id, object format) => string.Format(CultureInfo.InvariantCulture, Get(id), format);
 
     public static string GetFromEN(string id) =>

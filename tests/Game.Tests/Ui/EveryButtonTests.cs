@@ -10,13 +10,13 @@ public sealed class EveryButtonTests : IDisposable
         UiState.NONE, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP, UiState.HEROES_GEAR, UiState.HEROES_SKILL, UiState.HEROES_NEW,
         UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT, UiState.RIFT_RUN_CHARMS,
         UiState.CHARM_SELECTING, UiState.SHOP_CHARM_PACK_SELECT, UiState.SHOP_CHARM_PACK_OPENING, UiState.BUY_FLASH_OFFER_CHARM,
-        UiState.HEROES_TRINKETS, UiState.SELECT_TRINKET, UiState.SHOP_TRINKET_OPEN_POPUP,
+        UiState.HEROES_TRINKETS, UiState.SELECT_TRINKET, UiState.SHOP_TRINKET_OPEN_POPUP, UiState.SHOP_MINE,
     ];
 
     private static readonly UiState[] pagesOfTheHub =
     [
         UiState.HUB, UiState.HUB_OPTIONS, UiState.HUB_CREDITS, UiState.HUB_ARTIFACTS, UiState.HUB_SHOP, UiState.HUB_DATABASE_HEROES,
-        UiState.HUB_DATABASE_TOTEMS, UiState.HUB_DATABASE_TRINKETS, UiState.HUB_CHARMS, UiState.CHARM_INFO_POPUP,
+        UiState.HUB_DATABASE_TOTEMS, UiState.HUB_DATABASE_TRINKETS, UiState.HUB_CHARMS, UiState.CHARM_INFO_POPUP, UiState.HUB_ACHIEVEMENTS,
     ];
 
     /// <summary>Popups ask the page below them what to show.</summary>
@@ -75,6 +75,7 @@ public sealed class EveryButtonTests : IDisposable
         screens.sim.TrySwitchGameMode(mode);
         Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
         Ui.charmInfoPopup.selectedCharmId = CharmIds.BodyBlock;
+        Ui.panelMine.selected = screens.sim.mineScrap;
         Ui.selectedShopPack = screens.sim.lootpacks[1];
         OpenAfterPageBelow(screen);
         screens.Pass(0.7f);

@@ -13,7 +13,7 @@ public partial class PanelGeneralPopup
         frame.Add(
             textBody = new Label("", TextStyles.Sentence with { FontSize = 29f }) { At = new(0f, 52f), Size = new(590f, 180f), Wraps = true },
             (buttonYes = new GameButton(Drawn.Button(Palette.Buy), 270f, 104f, TextStyles.Price with { FontSize = 31f, Outline = Palette.Outline(Palette.Buy) }) { Node = { Anchor = Anchor.Bottom, At = new(150f, 116f) } }).Node,
-            (buttonYesCurrency = new ButtonUpgradeAnim(270f, 112f) { Node = { Anchor = Anchor.Bottom, At = new(150f, 116f), Active = false } }).Node,
+            (buttonYesCurrency = new ButtonUpgradeAnim(270f, 112f) { iconUpType = ButtonUpgradeAnim.IconType.CREDITS, Node = { Anchor = Anchor.Bottom, At = new(150f, 116f), Active = false } }).Node,
             (buttonNo = new GameButton(Drawn.Button(Palette.Tile), 270f, 104f, TextStyles.Value with { FontSize = 31f }) { Node = { Anchor = Anchor.Bottom, At = new(-150f, 116f) } }).Node);
         Node.Add(new Backdrop(), rectPopup = frame);
         holdBar = LayOutHoldBar();

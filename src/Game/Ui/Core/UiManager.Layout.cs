@@ -139,6 +139,7 @@ public partial class UiManager
         Place(SubContent.STORE_NOTICE, xiaomiWarningPopup = new XiaomiWarningPopup());
         Place(SubContent.HUB_ARTIFACTS, panelHubartifacts = new PanelHubArtifacts());
         Place(SubContent.HUB_SHOP, panelHubShop = new PanelHubShop());
+        Place(SubContent.ACHIEVEMENTS, panelAchievements = new PanelAchievements());
         Place(SubContent.DATABASE, panelHubDatabase = new PanelHubDatabase());
         Place(SubContent.DATABASE_HEROES, panelHubDatabase.heroesPage);
         Place(SubContent.DATABASE_TRINKETS, panelDatabaseTrinket = panelHubDatabase.panelTrinkets);

@@ -50,6 +50,7 @@ public partial class UiManager
     public PanelCredits panelCredits;
     public PanelHubModeSetup panelHubModeSetup;
     public PanelSelectTotem panelSelectTotem;
+    public PanelAchievements panelAchievements;
     public PanelHubDatabase panelHubDatabase;
     public PanelHubTotems panelHubTotems;
 

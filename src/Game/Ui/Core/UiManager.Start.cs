@@ -105,8 +105,8 @@ public partial class UiManager
         panelChallengeWin.button.onClick = () => OnClickedChallengeWinCollect();
         panelChallengeLose.button.onClick = () => OnClickedChallengeLoseOk();
         panelUpdateRequired.gameButton.onClick = OnClickedUpdateRequiredOkay;
-        // Their page does not exist yet.
-        panelHub.buttonAchievements.interactable = false;
+        panelHub.buttonAchievements.onClick = OnClickedHubAchievements;
+        dailyQuestIndicatorWidget.button.onClick = OnClickedDailyQuestWidget;
     }
 
     private void OpensWith(GameButton button, UiState screen) => button.onClick = () => GoTo(screen, SoundArchieve.inst.uiTabSwitch);

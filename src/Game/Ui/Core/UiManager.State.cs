@@ -308,6 +308,7 @@ public partial class UiManager
             case PanelGeneralPopup.State.HUB: OpenHub(SCREEN, SubContent.HUB, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.OPTIONS: OpenHub(SCREEN, SubContent.OPTIONS, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.HARD_RESET: OpenHub(SCREEN, SubContent.OPTIONS, SubContent.GENERAL_POPUP, SubContent.HOLD_BAR); break;
+            case PanelGeneralPopup.State.HUB_DAILY_SKIP: OpenHub(SCREEN, SubContent.ACHIEVEMENTS, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.MODE: OpenRun(SCREEN, MenuContent.MODE, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.SHOP when panelShop.isHubMode: OpenOverHubShop(SCREEN, SubContent.GENERAL_POPUP); break;
             case PanelGeneralPopup.State.SHOP: OpenOverShop(SCREEN, SubContent.GENERAL_POPUP); break;

@@ -14,6 +14,7 @@ public partial class UiManager
     public void InitStrings()
     {
         InitStringsTabBarButtons();
+        panelAchievements.InitStrings();
         panelAdPopup.InitStrings();
         panelArtifactsCraft.InitStrings();
         panelArtifactsInfo.InitStrings();

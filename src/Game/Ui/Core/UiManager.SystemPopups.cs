@@ -138,6 +138,9 @@ public partial class UiManager
             case PanelGeneralPopup.State.HARD_RESET:
                 UpdateHardReset(dt);
                 break;
+            case PanelGeneralPopup.State.HUB_DAILY_SKIP:
+                UpdateSkipQuestion();
+                break;
         }
     }
 

@@ -18,8 +18,7 @@ public class DailyQuestIndicator : Behaviour
 
     public DailyQuestIndicator()
     {
-        // It leads to a page that does not exist yet.
-        button = new GameButton("screens/widgets#panel-top-plate") { interactable = false, allowColorChangeInteractable = false };
+        button = new GameButton("screens/widgets#panel-top-plate");
         button.raycastTarget.Size = new Vector2(176f, 60f);
         button.raycastTarget.Behaviours.Add(this);
         dailyFill = new Image("screens/hud#quest-fill") { Fill = Fill.FromLeft, HitTarget = false };

@@ -173,7 +173,7 @@ public static partial class TutorialManager
                 break;
             case UiState.HUB_ACHIEVEMENTS:
                 TellWithOkay("TUTO_DAILY_QUEST_START_2", -200f);
-                SetArrow(pt, uiManager.panelAchievements!.panelDailyQuest.Node, isUp: false, isBlackCurtain: true, -0.25f);
+                SetArrow(pt, uiManager.panelAchievements.panelDailyQuest.Node, isUp: false, isBlackCurtain: true, -0.25f);
                 break;
         }
         return true;
@@ -191,7 +191,7 @@ public static partial class TutorialManager
                 break;
             case UiState.HUB_ACHIEVEMENTS:
                 Tell("TUTO_DAILY_QUEST_COMPLETE_2", -200f);
-                SetArrow(pt, uiManager.panelAchievements!.panelDailyQuest.buttonCollect.Node, isUp: false, isBlackCurtain: true);
+                SetArrow(pt, uiManager.panelAchievements.panelDailyQuest.buttonCollect.Node, isUp: false, isBlackCurtain: true);
                 break;
         }
         return true;

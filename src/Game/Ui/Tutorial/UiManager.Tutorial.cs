@@ -40,8 +40,8 @@ public partial class UiManager
             (() => trinketShop == TrinketShop.BEFORE_BEGIN && IsInBattle && sim.numTrinketSlots > 0, HasTrinketSlot),
             (() => trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN && CanShowTutorialTrinkets(), HasTrinketAndFirstHeroThatCanEquipIt),
             (() => mineUnlock == MineUnlock.BEFORE_BEGIN && IsInBattle && sim.CanCollectMine(sim.mineScrap), MineUnlocked),
-            (() => dailyUnlock == DailyUnlock.BEFORE_BEGIN && IsInBattle && sim.dailyQuest != null && panelAchievements != null, DailyUnlocked),
-            (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest() && panelAchievements != null, DailyCompleted),
+            (() => dailyUnlock == DailyUnlock.BEFORE_BEGIN && IsInBattle && sim.dailyQuest != null, DailyUnlocked),
+            (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest(), DailyCompleted),
         ];
         lessons =
         [
@@ -51,15 +51,12 @@ public partial class UiManager
                 && sim.CanDraftCharm(), OnCharmSelectionAvailable),
             (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB
                 && sim.GetWorld(GameMode.RIFT).unlocks[0].isCollected, CharmCollectionReady),
-            (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0 && HasPage(SubContent.CHARM_PACK), CharmsPackAvailable),
+            (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0, CharmsPackAvailable),
             (() => charmLevelUp == CharmLevelUp.BEFORE_BEGIN && firstCharmPack == FirstCharmPack.FIN && state is UiState.HUB_SHOP or UiState.HUB, CharmUpgradeAvailable),
             (() => aeonDust == AeonDust.BEFORE_BEGIN && state == UiState.HUB && sim.IsRiftQuestCompleted() && !panelHub.isAnimatingRiftPoint, AeonDustUnlocked),
             (() => repeatRifts == RepeatRifts.BEFORE_BEGIN && aeonDust == AeonDust.FIN && IsSettingUpRift, OnRiftSelectionReady),
         ];
     }
-
-    // What cannot be opened yet is not taught.
-    private bool HasPage(SubContent page) => menuSubContents[(int)page] != null;
 
     private bool IsInBattle => state == UiState.NONE;
 

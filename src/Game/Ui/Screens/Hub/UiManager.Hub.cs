@@ -39,9 +39,6 @@ public partial class UiManager
         panelHub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
     }
 
-    private int GetNumAchievementNotifications() =>
-        panelHub.buttonAchievements.interactable ? sim.GetNumCollectableAchievements() + (sim.CanCollectDailyQuest() ? 1 : 0) : 0;
-
     /// <summary>In the rifts charms count too.</summary>
     private static void SetRiftGlobalBonus(PanelGlobalBonus panel, UniversalTotalBonus bonus)
     {

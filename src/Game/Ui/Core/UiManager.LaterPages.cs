@@ -1,7 +1,0 @@
-namespace Ui;
-
-// Pages that nobody can open yet. Lessons about them wait until they are there.
-public partial class UiManager
-{
-    public PanelAchievements? panelAchievements;
-}
