@@ -57,6 +57,12 @@ public sealed class LibraryTests : Guest
         Assert.True(Place(new QyxCoreManager()).IsDestroyed);
         Assert.Same(core, QyxCoreManager.Instance);
 
+        // Managers that stand side by side in a scene all wake up, though some move away while they do.
+        core.Node.Destroy();
+        var beside = new EventsManager();
+        stage.Root.Add(new Node("Scene") { Children = { new Node { Behaviours = { new QyxCoreManager() } }, new Node { Behaviours = { beside } } } });
+        Assert.True(beside.IsLive);
+
         BuildManager build = Place(new BuildManager());
         Place(new BuildManager()).Node.Destroy();
         Assert.Same(build, BuildManager.Instance);

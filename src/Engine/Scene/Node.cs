@@ -185,8 +185,14 @@ public partial class Node
             Announce(now);
         }
         Stage = stage;
-        for (int i = 0; i < ChildCount; i++)
-            children![i].RefreshActivity();
+        // A child may leave while it wakes up.
+        for (int i = 0; i < ChildCount;)
+        {
+            Node child = children![i];
+            child.RefreshActivity();
+            if (i < ChildCount && children[i] == child)
+                i++;
+        }
     }
 
     // Those that leave still know their old stage here.
