@@ -6,7 +6,7 @@ namespace Publisher.Tests;
 public sealed class FetchTests : Guest
 {
     [Theory]
-    [InlineData("answer", "{\"TargetFrameRate\":30}", true, 30)]
+    [InlineData("answer", "{\"TargetFrameRate\":30,\"urlConfigAds\":null,\"urlSocial\":null}", true, 30)]
     [InlineData("silence", null, true, 45)]
     [InlineData("too much", "long", true, 45)]
     [InlineData("elsewhere", "", true, 45)]
@@ -15,6 +15,7 @@ public sealed class FetchTests : Guest
         if (body == null)
             ExpectSilence();
         string address = server.On("config", body == "long" ? new string(' ', Web.MOST_TEXT + 1) : body);
+        _ = (SocialManager.Instance, AdsManager.Instance);
         (QyxConfigData Config, bool IsFetched)? told = null;
         void Listen(QyxConfigData config, bool success) => told = (config, success);
         QyxCoreManager.OnDownloadQyxConfigCompleted += Listen;
@@ -24,6 +25,20 @@ public sealed class FetchTests : Guest
         Assert.Equal((isFetched, frameRate), (told!.Value.IsFetched, told.Value.Config.TargetFrameRate));
         Assert.Equal(frameRate, Screen.TargetFrameRate);
         Assert.Equal(Screen.NEVER_SLEEP, Screen.SleepTimeout);
+    }
+
+    [Theory]
+    [InlineData("answer", true)]
+    [InlineData("https://127.0.0.1:1/", false)]
+    [InlineData("http://198.51.100.1/", false)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("//[", false)]
+    [InlineData("moved", false)]
+    public async Task ARedirectionIsHeldToTheRuleForAddresses(string target, bool isGood)
+    {
+        server.On("answer", "good");
+        Assert.Equal(isGood, (await Web.Get(server.Lead("moved", target))).IsGood);
+        Assert.Equal(isGood, AdsManager.WebFileExists(server.Address + "moved"));
     }
 
     [Fact]
@@ -57,6 +72,7 @@ public sealed class FetchTests : Guest
     [Theory]
     [InlineData("{\"currentDateTime\":\"2026-01-05T23:59-05:00\"}", 0)]
     [InlineData("nonsense", 3)]
+    [InlineData("{\"currentDateTime\":null}", 3)]
     [InlineData(null, 3)]
     public void TheWorldClockTellsItsOwnZonesTimeOrWhyNot(string? answer, int retries)
     {
@@ -83,7 +99,9 @@ public sealed class FetchTests : Guest
             [{"offname":"Good","image":"{{server.Address}}icon","link":"file:///etc/passwd"},
              {"offname":"Gone","image":"{{server.Address}}gone"},
              {"offname":"Huge","image":"{{server.Address}}huge"},
-             {"offname":"Text","image":"{{server.Address}}list"}]
+             {"offname":"Text","image":"{{server.Address}}list","link_preview":null},
+             {"offname":"Odd","image":"https://\u00ad/"},
+             null]
             """);
         ads.LoadWebViewScroll();
         PassUntil(() => ads.isLoadWebViewCompleted);

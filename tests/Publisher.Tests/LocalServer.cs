@@ -9,6 +9,7 @@ internal sealed class LocalServer : IDisposable
 {
     private readonly HttpListener listener = new();
     private readonly Dictionary<string, byte[]?> answers = [];
+    private readonly Dictionary<string, string> moved = [];
 
     public LocalServer()
     {
@@ -37,6 +38,13 @@ internal sealed class LocalServer : IDisposable
         return Address + path;
     }
 
+    /// <summary>The address of a page that has moved.</summary>
+    public string Lead(string path, string target)
+    {
+        moved[path] = target;
+        return Address + path;
+    }
+
     public void Dispose() => listener.Close();
 
     private async Task Serve()
@@ -56,7 +64,13 @@ internal sealed class LocalServer : IDisposable
             string path = context.Request.Url!.AbsolutePath[1..];
             lock (Requests)
                 Requests.Add(path);
-            if (!answers.TryGetValue(path, out byte[]? body))
+            if (moved.TryGetValue(path, out string? target))
+            {
+                context.Response.StatusCode = 302;
+                context.Response.Headers["Location"] = target;
+                context.Response.Close();
+            }
+            else if (!answers.TryGetValue(path, out byte[]? body))
             {
                 context.Response.StatusCode = 404;
                 context.Response.Close();

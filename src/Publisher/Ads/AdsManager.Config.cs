@@ -36,5 +36,5 @@ public partial class AdsManager
     }
 
     /// <summary>A text that cannot be read leaves the configuration as it is.</summary>
-    private bool Read(string text) => Log.Guard(() => adConfigData = JsonConvert.DeserializeObject<AdConfigData>(text) ?? throw new JsonException("The adverts' configuration is empty."));
+    private bool Read(string text) => Log.Guard(() => adConfigData = Records.Read<AdConfigData>(text) ?? throw new JsonException("The adverts' configuration is empty."));
 }

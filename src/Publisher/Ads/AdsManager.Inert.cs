@@ -1,3 +1,5 @@
+using Engine.Widgets;
+
 namespace com.Qyx.Wexa;
 
 // Networks that are not connected: they never have anything to show.
@@ -8,7 +10,12 @@ public partial class AdsManager
     public static event Action<EInterstitialAdNetwork> OnInterstitialAdFailed = delegate { };
     public static event Action<EBannerAdNetwork> OnBannerShow = delegate { };
 
+    public Action? InterstitialAdmob_OnleAdLeavingApplication, InterstitialAdmob_OnleAdLoaded, InterstitialAdmob_OnleAdOpening;
+    public Image? imageIcon;
+    public ZelkIronSourceComponent? ironSourceComp;
+
     public void InitAds() { }
+    public void AdsManager_OnBannerShow(EBannerAdNetwork adNetwork) { }
     public bool IsInterstitialAdReady(EInterstitialAdNetwork adsType) => false;
     public bool IsRewardAdsReady(ERewardedAdNetwork adsType) => false;
     public bool ShowRewardAd(ERewardedAdNetwork adsType) => false;

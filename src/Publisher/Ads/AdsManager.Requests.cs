@@ -75,13 +75,13 @@ public partial class AdsManager
     public bool HideBannerAds() => Ask(nameof(HideBannerAds), () =>
     {
         Log.Message("<color=red>HideBannerAds Start</color>");
-        AskAll(Enum.GetValues<EBannerAdNetwork>(), HideBannerAd);
+        Array.ForEach(Enum.GetValues<EBannerAdNetwork>(), type => HideBannerAd(type));
         return true;
     });
 
     public bool DestroyBannerAds() => Ask(nameof(DestroyBannerAds), () =>
     {
-        AskAll(Enum.GetValues<EBannerAdNetwork>(), DestroyBannerAd);
+        Array.ForEach(Enum.GetValues<EBannerAdNetwork>(), type => DestroyBannerAd(type));
         return true;
     });
 

@@ -28,6 +28,7 @@ public partial class AdsManager : SingletonMono<AdsManager>, IFrameStep
     {
         QyxCoreManager.OnDownloadQyxConfigCompleted += QyxCoreManager_OnDownloadQyxConfigCompleted;
         OnBannerAdLoad += AdsManager_OnBannerAdLoad;
+        OnBannerShow += AdsManager_OnBannerShow;
         OnInterstitialAdClosed += AdsManager_OnInterstitialAdClosed;
         OnRewardedAdCompleted += AdsManager_OnRewardedAdCompleted;
         OnRewardedAdSkiped += AdsManager_OnRewardedAdSkiped;
@@ -38,6 +39,7 @@ public partial class AdsManager : SingletonMono<AdsManager>, IFrameStep
     {
         QyxCoreManager.OnDownloadQyxConfigCompleted -= QyxCoreManager_OnDownloadQyxConfigCompleted;
         OnBannerAdLoad -= AdsManager_OnBannerAdLoad;
+        OnBannerShow -= AdsManager_OnBannerShow;
         OnInterstitialAdClosed -= AdsManager_OnInterstitialAdClosed;
         OnRewardedAdCompleted -= AdsManager_OnRewardedAdCompleted;
         OnRewardedAdSkiped -= AdsManager_OnRewardedAdSkiped;

@@ -25,7 +25,7 @@ public class EventsManager : SingletonMono<EventsManager>
         LogEvent(nameEvent, new Dictionary<string, string> { [paramName] = paramValue }, isAddInfoCountry, valueToSum);
 
     public void LogEvent(string nameEvent, Dictionary<string, object>? events, bool isAddInfoCountry = true, float? valueToSum = null) =>
-        LogEvent(nameEvent, (events ?? []).ToDictionary(static entry => entry.Key, static entry => entry.Value.ToString() ?? ""), isAddInfoCountry, valueToSum);
+        LogEvent(nameEvent, (events ?? []).ToDictionary(static entry => entry.Key, static entry => $"{entry.Value}"), isAddInfoCountry, valueToSum);
 
     public void LogEvent(string nameEvent, bool isAddInfoCountry = true, float? valueToSum = null) =>
         LogEvent(nameEvent, new Dictionary<string, string>(), isAddInfoCountry, valueToSum);

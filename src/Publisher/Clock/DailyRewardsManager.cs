@@ -28,7 +28,6 @@ public class DailyRewardsManager : SingletonMonoDontDestroy<DailyRewardsManager>
 
     private IEnumerator Initialize()
     {
-        clock.isErrorConnect = false;
         yield return clock.InitializeDate();
         if (!clock.isErrorConnect)
             clock.now = clock.now.AddSeconds(-clock.now.Second);

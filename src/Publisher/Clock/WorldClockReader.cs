@@ -31,6 +31,7 @@ public class WorldClockReader
 
     public IEnumerator InitializeDate()
     {
+        isErrorConnect = false;
         if (!useWorldClockApi)
         {
             now = DateTime.Now;
@@ -62,7 +63,7 @@ public class WorldClockReader
     {
         try
         {
-            worldClock = JsonConvert.DeserializeObject<WorldClock>(text, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None }) ?? new WorldClock();
+            worldClock = Records.Read<WorldClock>(text) ?? new WorldClock();
             // The service tells minutes only.
             now = DateTimeOffset.ParseExact(worldClock.currentDateTime, worldClockFMT, CultureInfo.InvariantCulture).DateTime.AddSeconds(DateTime.Now.Second);
         }

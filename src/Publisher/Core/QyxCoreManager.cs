@@ -54,7 +54,7 @@ public partial class QyxCoreManager : SingletonMonoDontDestroy<QyxCoreManager>
         if (!request.Result.IsGood)
             yield break;
         Log.Message("@LOG IERequestToIpAPI info:" + request.Result.Text);
-        ipComponent = JsonConvert.DeserializeObject<ZelkIpComponent>(request.Result.Text) ?? ipComponent;
+        ipComponent = Records.Read<ZelkIpComponent>(request.Result.Text) ?? ipComponent;
         ipComponent.deviceUniqueIdentifier = Library.DeviceIdentifier;
         ipComponent.deviceModel = Device.Model;
     }
@@ -91,7 +91,7 @@ public partial class QyxCoreManager : SingletonMonoDontDestroy<QyxCoreManager>
     private void OnConfigText(string text)
     {
         if (text.Length > 0)
-            configData = JsonConvert.DeserializeObject<QyxConfigData>(text) ?? configData;
+            configData = Records.Read<QyxConfigData>(text) ?? configData;
         Announce(text.Length > 0);
     }
 
@@ -105,7 +105,9 @@ public partial class QyxCoreManager : SingletonMonoDontDestroy<QyxCoreManager>
     {
         Log.IsEnabled = configData.IsDebug;
         versionText?.Active = configData.IsShowTextVersion;
-        Screen.TargetFrameRate = configData.TargetFrameRate;
+        // Without frames the program would end.
+        if (configData.TargetFrameRate > 0)
+            Screen.TargetFrameRate = configData.TargetFrameRate;
         if (configData.IsNeverSleep)
             Screen.SleepTimeout = Screen.NEVER_SLEEP;
     }

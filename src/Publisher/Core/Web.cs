@@ -1,5 +1,3 @@
-using System.Net.Http.Headers;
-
 namespace com.Qyx.Wexa;
 
 /// <summary>
@@ -16,7 +14,7 @@ public static class Web
     /// <summary>Until a request is given up.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
 
-    /// <summary>For a question whose answer the frame waits for.</summary>
+    /// <summary>For a question whose answer a frame may wait for.</summary>
     public static TimeSpan FramePatience { get; set; } = TimeSpan.FromSeconds(2);
 
     private static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
@@ -31,48 +29,54 @@ public static class Web
             response.EnsureSuccessStatusCode();
             return new WebAnswer(await Read(response.Content, mostBytes, patience.Token).ConfigureAwait(false));
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or InvalidOperationException or OperationCanceledException)
+        catch (Exception e) when (IsFailure(e))
         {
             return WebAnswer.Failed(e is OperationCanceledException ? "No answer in time." : e.Message);
         }
     }
 
-    /// <summary>The headers of the body that an address would give, or none. The caller waits, so it takes two seconds at most.</summary>
-    public static HttpContentHeaders? Head(string address) => Task.Run(async () =>
+    /// <summary>Whether an address has anything to give.</summary>
+    public static async Task<bool> Exists(string address)
     {
         using var patience = new CancellationTokenSource(FramePatience);
         try
         {
             using HttpResponseMessage response = await Send(HttpMethod.Head, address, patience.Token).ConfigureAwait(false);
-            return response.IsSuccessStatusCode ? response.Content.Headers : null;
+            return response.IsSuccessStatusCode && response.Content.Headers.ContentLength > 0;
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or InvalidOperationException or OperationCanceledException)
+        catch (Exception e) when (IsFailure(e))
         {
-            return null;
+            return false;
         }
-    }).GetAwaiter().GetResult();
+    }
 
     /// <summary>What a downloaded text names may only be opened when it is an absolute web address.</summary>
     public static Uri? FindLink(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out Uri? link) && (link.Scheme == Uri.UriSchemeHttps || link.Scheme == Uri.UriSchemeHttp) ? link : null;
 
-    // Each step of a redirection is held to the same rule as the first address.
+    // Each step of a redirection is held to the same rule, and none leads from elsewhere to this machine.
     private static async Task<HttpResponseMessage> Send(HttpMethod method, string address, CancellationToken patience)
     {
         Uri? link = FindLink(address);
+        bool mayStayHere = true;
         for (int i = 0; i <= MOST_REDIRECTS; i++)
         {
-            if (link == null || (link.Scheme != Uri.UriSchemeHttps && !link.IsLoopback))
-                throw new InvalidOperationException("This address is not asked: " + address);
+            if (link == null || !(link.IsLoopback ? mayStayHere : link.Scheme == Uri.UriSchemeHttps))
+                throw new InvalidOperationException("Only https addresses are asked.");
+            mayStayHere = link.IsLoopback;
             HttpResponseMessage response = await client.SendAsync(new HttpRequestMessage(method, link), HttpCompletionOption.ResponseHeadersRead, patience).ConfigureAwait(false);
             if (response.Headers.Location is not { } next || (int)response.StatusCode is < 300 or >= 400)
                 return response;
             response.Dispose();
-            link = new Uri(link, next);
+            link = FindLink(new Uri(link, next).AbsoluteUri);
         }
 
         throw new HttpRequestException("The address leads on and on.");
     }
+
+    // Some addresses turn out to be none only when they are asked or led to.
+    private static bool IsFailure(Exception e) =>
+        e is HttpRequestException or IOException or InvalidOperationException or OperationCanceledException or UriFormatException;
 
     private static async Task<byte[]> Read(HttpContent content, int mostBytes, CancellationToken patience)
     {

@@ -24,7 +24,7 @@ public partial class AdsManager
         yield return ZelkMobileUtils.AsyncGetDataFromUrl(urlWebViewConfig, webViewConfigAsset, text =>
         {
             if (text.Length > 0)
-                webViewRequestData.webViewConfigData = JsonConvert.DeserializeObject<WebViewConfigData>(text) ?? new WebViewConfigData();
+                webViewRequestData.webViewConfigData = Records.Read<WebViewConfigData>(text) ?? new WebViewConfigData();
         });
         if (HasHouseAds)
             yield return AsynLoadFileDataWebView();
@@ -34,8 +34,8 @@ public partial class AdsManager
     {
         yield return ZelkMobileUtils.AsyncGetDataFromUrl(webViewRequestData.CreateRequestLink(), textWebViewDataDefault, text =>
         {
-            if (text.Length > 0 && JToken.Parse(text) is JArray { Count: > 0 } apps)
-                webViewRowDatas = apps.ToObject<List<WebViewRowData>>()!;
+            if (text.Length > 0 && JToken.Parse(text) is JArray { Count: > 0 })
+                webViewRowDatas = [.. Records.Read<WebViewRowData?[]>(text)!.OfType<WebViewRowData>()];
         });
         yield return AsynLoadContentDataWebView();
     }
@@ -62,7 +62,9 @@ public partial class AdsManager
 
     private IEnumerator LoadOwnIcon(WebViewRowData app)
     {
-        app.isIconAppError = !WebFileExists(app.image);
+        Task<bool> question = Web.Exists(app.image);
+        yield return Wait.For(question);
+        app.isIconAppError = !question.Result;
         if (app.isIconAppError)
             yield break;
         Log.Message("Load image at: " + app.image);
@@ -80,17 +82,17 @@ public partial class AdsManager
         yield return Wait.For(request);
         if (!request.Result.IsGood || FindFirstResult(request.Result.Text) is not { } result)
             yield break;
-        string icon = (string?)result["artworkUrl60"] ?? "";
+        string icon = result["artworkUrl60"]?.ToString() ?? "";
         app.isIconAppError = icon.Length == 0;
         if (!app.isIconAppError)
             yield return LoadIcon(app, icon);
     }
 
-    private static JToken? FindFirstResult(string text)
+    private static JObject? FindFirstResult(string text)
     {
         try
         {
-            return JObject.Parse(text)["results"] is JArray { Count: > 0 } results ? results[0] : null;
+            return JObject.Parse(text)["results"] is JArray { Count: > 0 } results ? results[0] as JObject : null;
         }
         catch (JsonException)
         {
@@ -106,5 +108,6 @@ public partial class AdsManager
         app.isIconAppError = app.wwwIconApp == null;
     }
 
-    public static bool WebFileExists(string uri) => Web.Head(uri)?.ContentLength > 0;
+    /// <summary>The caller waits for the answer, two seconds at most.</summary>
+    public static bool WebFileExists(string uri) => Web.Exists(uri).GetAwaiter().GetResult();
 }

@@ -31,7 +31,8 @@ public partial class SocialManager
     {
         string address = EscapeURL(socialSettingInfo.GetEmailContact()).Replace("%40", "@");
         string subject = EscapeURL(BuildManager.GetGameName() + " [" + BuildManager.GetVersion() + "] Support");
-        Library.OpenLink(new Uri("mailto:" + address + "?subject=" + subject + "&body=" + EscapeURL("Feedback:")));
+        if (Uri.TryCreate("mailto:" + address + "?subject=" + subject + "&body=" + EscapeURL("Feedback:"), UriKind.Absolute, out Uri? letter))
+            Library.OpenLink(letter);
     }
 
     public void ShareTwitter(string styleGame)

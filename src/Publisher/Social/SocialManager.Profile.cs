@@ -41,5 +41,5 @@ public partial class SocialManager
     }
 
     /// <summary>For a service that covers the game with its own windows.</summary>
-    public void OnHideUnity(bool isGameShown) => Clock.TimeScale = isGameShown ? 1f : 0f;
+    public void SetGameShown(bool isGameShown) => Clock.TimeScale = isGameShown ? 1f : 0f;
 }

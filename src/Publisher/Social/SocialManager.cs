@@ -41,7 +41,7 @@ public partial class SocialManager : SingletonMono<SocialManager>
         InitGameServices();
     }
 
-    private void Read(string text) => socialSettingInfo = JsonConvert.DeserializeObject<QyxSocialSettingInfo>(text) ?? socialSettingInfo;
+    private void Read(string text) => socialSettingInfo = Records.Read<QyxSocialSettingInfo>(text) ?? socialSettingInfo;
 
     /// <summary>Notes an achievement that was reached. No platform hears of it.</summary>
     public void CheckUnlockAchievement(string id, int valueCurrent, int valueUnlock)
