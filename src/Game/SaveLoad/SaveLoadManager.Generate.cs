@@ -44,7 +44,7 @@ public static partial class SaveLoadManager
         data.isMerchantUnlocked = sim.isMerchantUnlocked;
         data.hasCompass = sim.hasCompass;
         data.hasDailies = sim.hasDailies;
-        data.mythstones = sim.mythstones.GetAmount();
+        (data.mythstones, data.seedArtifact) = sim.GetMythstonesAndSeedToSave();
         data.scraps = sim.scraps.GetAmount();
         data.credits = sim.credits.GetAmount();
         data.tokens = sim.tokens.GetAmount();
@@ -57,7 +57,6 @@ public static partial class SaveLoadManager
         if (sim.lastPrestigeRunstats is { } run)
             data.lastPrestigeRun = new PrestigeRunStat { playTime = run.playTime, mythStones = run.mythStones, stage = run.stage, wasMega = run.wasMega };
 
-        data.seedArtifact = GameMath.seedArtifact;
         data.seedLootpack = GameMath.seedLootpack;
         data.seedTrinket = GameMath.seedTrinket;
         data.seedCharmpack = GameMath.seedCharmpack;

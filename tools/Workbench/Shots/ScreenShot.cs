@@ -132,6 +132,10 @@ internal static class ScreenShot
             case UiState.HUB_DATABASE_EVOLVE:
                 ui.OnClickedDatabaseEvolveButton();
                 return;
+            case UiState.ARTIFACTS_REROLL:
+                ui.panelArtifactScroller.selectedArtifactIndex = 0;
+                ui.OnClickedArtifactReroll();
+                return;
             case UiState.AD_POPUP:
                 ui.panelAdPopup.SetDetails(CurrencyType.GOLD, 4.2e6, false);
                 break;
@@ -156,7 +160,7 @@ internal static class ScreenShot
         UiState.SKIN_BUYING_WARNING => [UiState.HEROES, UiState.HEROES_GEAR, UiState.CHANGE_SKIN, state],
         UiState.HUB_DATABASE_EVOLVE => [UiState.HUB, UiState.HUB_DATABASE_HEROES, state],
         UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT => [UiState.MODE, state],
-        UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
+        UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_REROLL or UiState.ARTIFACTS_INFO => [UiState.ARTIFACTS, state],
         UiState.HEROES_TRINKETS => [UiState.HEROES, state],
         UiState.SELECT_TRINKET => [UiState.HEROES, UiState.HEROES_TRINKETS, state],
         UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.BUY_FLASH_OFFER_CHARM

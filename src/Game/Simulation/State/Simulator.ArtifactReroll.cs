@@ -4,6 +4,16 @@ namespace Simulation;
 // until one is chosen. The owned list changes only then.
 public partial class Simulator
 {
+    private double paidForArtifactsInHand;
+    private int seedBeforeReroll;
+
+    /// <summary>
+    /// No save holds the artifacts in hand, so none holds what was paid for them, nor the chance that was used up:
+    /// whoever comes back finds the old artifact, his mythstones, and the same artifact at his next try.
+    /// </summary>
+    public (double Mythstones, int Seed) GetMythstonesAndSeedToSave() =>
+        rerolledArtifactIndex < 0 ? (mythstones.GetAmount(), GameMath.seedArtifact) : (mythstones.GetAmount() + paidForArtifactsInHand, seedBeforeReroll);
+
     public bool CanAffordArtifactReroll(Artifact artifact) => mythstones.CanAfford(artifact.GetRerollCost());
 
     public void TryRerollArtifact(Artifact artifact, int rerollIndex)
@@ -14,6 +24,9 @@ public partial class Simulator
             return;
         double cost = artifact.GetRerollCost();
         double quality = artifact.GetQuality();
+        if (rerollIndex == -1)
+            (paidForArtifactsInHand, seedBeforeReroll) = (0, GameMath.seedArtifact);
+        paidForArtifactsInHand += cost;
         mythstones.Decrement(cost);
         if (position >= 0)
             rerolledArtifactIndex = position;

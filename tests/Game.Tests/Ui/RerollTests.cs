@@ -1,0 +1,50 @@
+namespace Tests;
+
+/// <summary>An artifact tried again by somebody who closes the game before he has chosen.</summary>
+public sealed class RerollTests : IDisposable
+{
+    private const int ARTIFACTS = 3;
+
+    private readonly Player player = new(DevTools.LongGame.Create(1));
+
+    private static UiManager Ui => Player.Ui;
+    private static Simulator Sim => Player.Sim;
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void WhoClosesTheGameWithTwoArtifactsInHandLosesAndGainsNothing()
+    {
+        double mythstones = Sim.mythstones.GetAmount();
+        string old = Describe(Sim.GetSortedRegularArtifacts()[0]);
+        Reroll();
+        string rolled = Describe(Sim.GetArtifactOnHand(1)!);
+        player.Tap(Ui.panelArtifactsRerollWindow.rerollButton.gameButton);
+        player.Pass(2f);
+        Assert.True(Sim.mythstones.GetAmount() < mythstones);
+
+        player.StayAway(TimeSpan.FromSeconds(1));
+        Assert.Equal((mythstones, old), (Sim.mythstones.GetAmount(), Describe(Sim.GetSortedRegularArtifacts()[0])));
+        Reroll();
+        Assert.Equal(rolled, Describe(Sim.GetArtifactOnHand(1)!));
+
+        player.Tap(Ui.panelArtifactsRerollWindow.rerollSelect);
+        player.Pass(1.5f);
+        mythstones = Sim.mythstones.GetAmount();
+        player.StayAway(TimeSpan.FromSeconds(1));
+        Assert.Equal((mythstones, rolled), (Sim.mythstones.GetAmount(), Describe(Sim.GetSortedRegularArtifacts()[0])));
+        Assert.Empty(player.errors);
+    }
+
+    private void Reroll()
+    {
+        player.Tap(Ui.tabBarButtons[ARTIFACTS].gameButton);
+        player.Pass(1f);
+        player.Tap(Ui.panelArtifactScroller.buttonArtifacts[0].gameButton);
+        player.Pass(0.5f);
+        player.Tap(Ui.panelArtifactScroller.panelSelectedArtifact.buttonReroll.gameButton);
+        player.Pass(2.5f);
+    }
+
+    private static string Describe(Artifact artifact) => string.Join(", ", artifact.effects.Select(effect => $"{effect.GetStringSelf()} {effect.GetAmountString()}"));
+}
