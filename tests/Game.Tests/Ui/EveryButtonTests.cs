@@ -5,18 +5,12 @@ namespace Tests;
 /// <summary>Somebody who presses everything that can be pressed, in a game after years of play.</summary>
 public sealed class EveryButtonTests : IDisposable
 {
-    private static readonly UiState[] screensOfTheRun =
+    /// <summary>They show something that has just happened, and have tests of their own.</summary>
+    private static readonly HashSet<UiState> momentary =
     [
-        UiState.NONE, UiState.MODE, UiState.HEROES, UiState.ARTIFACTS, UiState.SHOP, UiState.HEROES_GEAR, UiState.HEROES_SKILL, UiState.HEROES_NEW,
-        UiState.HEROES_RUNES, UiState.MODE_UNLOCKS, UiState.MODE_PRESTIGE, UiState.MODE_MERCHANT_ITEM_SELECT, UiState.SHOP_LOOTPACK_SELECT, UiState.RIFT_RUN_CHARMS,
-        UiState.CHARM_SELECTING, UiState.SHOP_CHARM_PACK_SELECT, UiState.SHOP_CHARM_PACK_OPENING, UiState.BUY_FLASH_OFFER_CHARM,
-        UiState.HEROES_TRINKETS, UiState.SELECT_TRINKET, UiState.SHOP_TRINKET_OPEN_POPUP, UiState.SHOP_MINE,
-    ];
-
-    private static readonly UiState[] pagesOfTheHub =
-    [
-        UiState.HUB, UiState.HUB_OPTIONS, UiState.HUB_CREDITS, UiState.HUB_ARTIFACTS, UiState.HUB_SHOP, UiState.HUB_DATABASE_HEROES,
-        UiState.HUB_DATABASE_TOTEMS, UiState.HUB_DATABASE_TRINKETS, UiState.HUB_CHARMS, UiState.CHARM_INFO_POPUP, UiState.HUB_ACHIEVEMENTS,
+        UiState.MODE_UNLOCK_REWARD, UiState.OFFLINE_EARNINGS, UiState.CHALLENGE_WIN, UiState.CHALLENGE_LOSE, UiState.AD_POPUP, UiState.UPDATE_REQUIRED,
+        UiState.GENERAL_POPUP, UiState.CURRENCY_WARNING, UiState.XIAOMI_WARNING_POPUP, UiState.HEROES_EVOLVE, UiState.HUB_DATABASE_EVOLVE,
+        UiState.SHOP_LOOTPACK_OPENING, UiState.SHOP_LOOTPACK_SUMMARY, UiState.SHOP_SKINPACK_OPENING, UiState.ARTIFACTS_CRAFT,
     ];
 
     /// <summary>Popups ask the page below them what to show.</summary>
@@ -26,6 +20,8 @@ public sealed class EveryButtonTests : IDisposable
         [UiState.ARTIFACTS_REROLL] = UiState.HUB_ARTIFACTS,
         [UiState.CHANGE_SKIN] = UiState.HUB_DATABASE_HEROES,
         [UiState.SKIN_BUYING_WARNING] = UiState.CHANGE_SKIN,
+        [UiState.HUB_MODE_SETUP_TOTEM] = UiState.HUB_MODE_SETUP,
+        [UiState.HUB_MODE_SETUP_HERO] = UiState.HUB_MODE_SETUP,
         [UiState.RIFT_SELECT_POPUP] = UiState.HUB_MODE_SETUP,
         [UiState.RIFT_EFFECTS_INFO] = UiState.HUB_MODE_SETUP,
     };
@@ -45,7 +41,7 @@ public sealed class EveryButtonTests : IDisposable
         screens.sim.flashOfferBundle = FlashOfferFactory.CreateRandomBundle(screens.sim);
         var buttons = new List<GameButton>();
         Ui.Node.FindAll(buttons);
-        foreach (UiState screen in (UiState[])[.. screensOfTheRun.Where(screen => Has(mode, screen)), .. pagesOfTheHub, .. pagesBelow.Keys])
+        foreach (UiState screen in Enum.GetValues<UiState>().Where(screen => !momentary.Contains(screen) && Has(mode, screen)))
         {
             Open(screen, mode);
             int pressed = 0;
@@ -77,25 +73,32 @@ public sealed class EveryButtonTests : IDisposable
         Ui.charmInfoPopup.selectedCharmId = CharmIds.BodyBlock;
         Ui.panelMine.selected = screens.sim.mineScrap;
         Ui.selectedShopPack = screens.sim.lootpacks[1];
-        OpenAfterPageBelow(screen);
+        OpenAfterPageBelow(screen, mode);
         screens.Pass(0.7f);
     }
 
-    private void OpenAfterPageBelow(UiState screen)
+    private void OpenAfterPageBelow(UiState screen, GameMode mode)
     {
         if (pagesBelow.TryGetValue(screen, out UiState below))
         {
-            OpenAfterPageBelow(below);
+            OpenAfterPageBelow(below, mode);
             screens.Step();
         }
-        if (screen == UiState.ARTIFACTS_REROLL)
+        switch (screen)
         {
-            Ui.panelArtifactScroller.selectedArtifactIndex = 0;
-            Ui.OnClickedArtifactReroll();
-            screens.Pass(2.5f);
-            return;
+            case UiState.HUB_MODE_SETUP:
+                screens.sim.GetWorld(mode).activeChallenge.state = Challenge.State.SETUP;
+                Ui.OnClickedGameMode(mode);
+                break;
+            case UiState.ARTIFACTS_REROLL:
+                Ui.panelArtifactScroller.selectedArtifactIndex = 0;
+                Ui.OnClickedArtifactReroll();
+                screens.Pass(2.5f);
+                break;
+            default:
+                Ui.state = screen;
+                break;
         }
-        Ui.state = screen;
     }
 
     private bool CanTap(GameButton button)
