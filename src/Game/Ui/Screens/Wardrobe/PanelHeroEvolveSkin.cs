@@ -71,7 +71,7 @@ public partial class PanelHeroEvolveSkin : VhoBehaviour
     }
 
     /// <summary>Each level makes a hero half as strong again.</summary>
-    private static double GetBonus(int level) => Math.Pow(1.5, level) - 1.0;
+    internal static double GetBonus(int level) => Math.Pow(1.5, level) - 1.0;
 
     private void SetPercentageTexts(double bonus) =>
         infoTextExtraHealthAmount.Text = infoTextExtraDamageAmount.Text = "+" + GameMath.GetPercentString(bonus, true);
@@ -92,7 +92,7 @@ public partial class PanelHeroEvolveSkin : VhoBehaviour
         newSkinButtons[index].ShowSkin(skin, uiManager!.GetHeroAvatar(skin), isRevealed);
     }
 
-    private static void PlayGreenmanVO(int evolveLevel)
+    internal static void PlayGreenmanVO(int evolveLevel)
     {
         SoundArchieve clips = SoundArchieve.inst;
         Engine.Sound.AudioClip[]? lines = evolveLevel switch
