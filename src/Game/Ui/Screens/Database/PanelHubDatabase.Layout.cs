@@ -28,6 +28,9 @@ public partial class PanelHubDatabase
         heroAvatarParent = new Node("Heroes") { Anchor = Anchor.FillLeft, Pivot = new(0f, 0.5f) };
         heroItemsParent = new Node("Items") { Anchor = Anchor.Fill };
         panelHero = new PanelHero(PanelHero.Kind.HEADER);
+        // No beam is above him here.
+        panelHero.heroPortrait!.Node.Scale = new Vector3(1.05f);
+        panelHero.heroPortrait.Node.At += new Vector2(-18f, 6f);
         panelGear = new PanelGearScreen();
         panelGear.Node.Anchor = Anchor.Fill;
         panelGear.Node.OffsetMin = new Vector2(0f, -GEAR_BOTTOM);

@@ -21,8 +21,8 @@ public partial class HeroSkinChanger
     private string tagHangsOn = "etiqueta";
     private Sequence? effects;
 
-    /// <summary>Whoever closes the wardrobe in the middle finds it tidy next time.</summary>
-    public void StopEffects()
+    /// <summary>They belong to one look, and end when another is chosen.</summary>
+    private void StopEffects()
     {
         effects?.Kill();
         buyFx.Active = revealFX.Active = buyFxGlow.Active = frameAnimator.Active = false;
@@ -37,7 +37,6 @@ public partial class HeroSkinChanger
         frameAnimatorCurrency.Picture = price;
         frameAnimatorCurrencyParent.Active = frameAnimator.Active = true;
         frameAnimatorCurrencyParent.Alpha = 1f;
-        frameAnimator.Position = GetSelectedButton().Node.Position;
         revealFX.ToFront();
         frameAnimator.Play("animation");
         effects = new Sequence()
@@ -73,7 +72,9 @@ public partial class HeroSkinChanger
 
     private void MovePriceTag()
     {
-        if (frameAnimator.Active)
-            frameAnimatorCurrencyParent.Position = frameAnimator.PositionOf(tagHangsOn);
+        if (!frameAnimator.Active)
+            return;
+        frameAnimator.Position = GetSelectedButton().Node.Position;
+        frameAnimatorCurrencyParent.Position = frameAnimator.PositionOf(tagHangsOn);
     }
 }

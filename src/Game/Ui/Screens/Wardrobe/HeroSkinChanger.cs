@@ -66,6 +66,7 @@ public partial class HeroSkinChanger : VhoBehaviour
 
     public void SelectSkin(int index)
     {
+        StopEffects();
         selectedButtonIndex = index;
         for (int i = 0; i < skinInvButtons.Count; i++)
             skinInvButtons[i].SetSelected(i == index);

@@ -24,7 +24,7 @@ public partial class PanelHeroEvolveSkin
         spineEvolveEffect = new Figure("EvolveEffect") { HitTarget = false };
         page.Add(
             backgroundTile,
-            backgroundGlow.FromTop(410f, 650f),
+            backgroundGlow.FromTop(410f, 690f),
             LayOutCake(),
             heroAnimation.Node.FromTop(384f, 812f),
             spineEvolveEffect.FromTop(410f, 580f),

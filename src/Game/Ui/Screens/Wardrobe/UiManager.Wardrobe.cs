@@ -26,7 +26,6 @@ public partial class UiManager
             return;
         HeroDataBase hero = panel.oldState == UiState.HUB_DATABASE_HEROES ? GetSelectedDatabaseHero() : selectedHeroGearSkills!.GetData().GetDataBase();
         panel.selectedHero = hero;
-        panel.StopEffects();
         List<SkinData> skins = GetSortedSkins(hero);
         panel.SetScrollContentSize(skins.Count);
         panel.SelectSkin(skins.IndexOf(hero.equippedSkin));
