@@ -44,8 +44,8 @@ public class TrinketDebug : Behaviour
 
     private void Create()
     {
-        TrinketUpgradeReq req = Trinket.GetReqWithDebugName(TextOf(questDropdown))!;
-        TrinketEffect?[] effects = [.. new[] { commonDropdown, secondaryDropdown, specialDropdown }.Select(list => Trinket.GetEffectWithDebugName(TextOf(list)))];
+        TrinketUpgradeReq req = Trinket.GetReqWithDebugName(TextOf(questDropdown))!.GetCopy();
+        TrinketEffect?[] effects = [.. new[] { commonDropdown, secondaryDropdown, specialDropdown }.Select(list => Trinket.GetEffectWithDebugName(TextOf(list))?.GetCopy())];
         uiManager.Debug_CreateNewTrinket(req, effects[0], effects[1], effects[2]);
         Show(new Trinket([.. effects.OfType<TrinketEffect>()], req));
     }

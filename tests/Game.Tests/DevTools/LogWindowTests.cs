@@ -58,6 +58,12 @@ public sealed class LogWindowTests : IDisposable
         console.Button_OnClearClick();
         Assert.Empty(console.logObjects);
 
+        // A full list moves on with each line.
+        Pass();
+        Write(0, 500);
+        Write(0, 1);
+        Assert.Equal("error 1", console.logObjects[0].log!.condition);
+
         DLogConsole.Kill();
         Assert.True(console.IsDestroyed);
         stage.Canvas.Children.Add(console = new DLogConsole());

@@ -72,7 +72,7 @@ public partial class DLogConsole
         details.Active = true;
         stackTrace.Text = log.condition + "\n" + log.stackTrace;
         selectedLog = log;
-        UpdateLogs();
+        Rebuild();
     }
 
     public void Button_OnClearClick() => ClearLogs();

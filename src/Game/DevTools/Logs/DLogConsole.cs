@@ -104,6 +104,7 @@ public partial class DLogConsole : Behaviour, IFrameStep
             return;
         filteredlogs.Remove(logs[0]);
         logs.RemoveAt(0);
+        lastLogCount = -1;
     }
 
     private static int GetKind(LogKind type) => type switch { LogKind.Message => 0, LogKind.Warning => 1, _ => 2 };

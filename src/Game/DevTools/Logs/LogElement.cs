@@ -25,7 +25,7 @@ public class LogElement : Node
         row.Behaviours.Add(button);
         Add(
             row,
-            logTypeImage = new ColorBox(Color.White) { Anchor = Anchor.Left, At = new(32f, 0f), Size = new(46f, 46f), HitTarget = false },
+            logTypeImage = new ColorBox(Color.White) { Anchor = Anchor.TopLeft, At = new(32f, -OnscreenLog.closedHeight / 2f), Size = new(46f, 46f), HitTarget = false },
             logText = new Label(condition, TextStyles.Sentence with { FontSize = 20f })
             {
                 Anchor = Anchor.Fill,
