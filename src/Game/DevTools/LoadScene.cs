@@ -20,12 +20,16 @@ public class LoadScene : Behaviour, IFrameStep
     {
         loadAsync = new Button(() =>
         {
+            if (asyncLoad != null)
+                return;
             Cheats.stopwatch.Start();
             asyncLoad = load();
             asyncLoad.Load(onLoaded);
         });
         loadNormal = new Button(() =>
         {
+            if (asyncLoad != null)
+                return;
             Cheats.stopwatch.Start();
             load().LoadNow(onLoaded);
         });
