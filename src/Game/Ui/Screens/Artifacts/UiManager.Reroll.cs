@@ -36,7 +36,10 @@ public partial class UiManager
         }
         else
         {
-            command = new UiCommandArtifactReroll { artifact = sim.GetSortedRegularArtifacts()[list.selectedArtifactIndex] };
+            Artifact artifact = sim.GetSortedRegularArtifacts()[list.selectedArtifactIndex];
+            command = new UiCommandArtifactReroll { artifact = artifact };
+            // It leaves the list before the model has answered.
+            FillHand(panelArtifactsRerollWindow.artifactWidget1, artifact);
             panelArtifactsRerollWindow.InitReroll();
             zeroScrollViewContentY = false;
             state = UiState.ARTIFACTS_REROLL;

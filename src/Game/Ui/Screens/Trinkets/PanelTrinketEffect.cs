@@ -26,8 +26,7 @@ public class PanelTrinketEffect : VhoBehaviour
     private static readonly Picture frameUpgrading = Pictures.Get("screens/widgets#panel-slate-next");
 
     private readonly Image row, disc, icon;
-    private Shown<(int Level, bool IsNext)> shownLevel;
-    private Shown<string> shownDesc;
+    private Shown<(int Level, bool IsNext)> shown;
 
     public PanelTrinketEffect()
     {
@@ -46,16 +45,17 @@ public class PanelTrinketEffect : VhoBehaviour
     /// <summary>An effect that the next upgrade raises tells what it would gain.</summary>
     public void SetDetails(TrinketEffect effect, bool isNext)
     {
+        if (!shown.Changes((effect.level, isNext)))
+            return;
         bool isMaxed = effect.level == effect.GetMaxLevel();
         row.Picture = isNext ? frameUpgrading : frame;
         background.Color = isNext ? colorUpgrading : colorNormal;
         imageBgLevel.Color = disc.Color = isNext ? colorLevelBgUpgrading : colorLevelBgNormal;
         icon.Picture = UiData.inst.Get(effect.GetSprites()[0]);
-        if (shownDesc.Changes(effect.GetDesc(isNext, -1)))
-            textDesc.Text = effect.GetDesc(isNext, -1).Replace(Wuxe.colorHexRuneBold, isNext ? numbersUpgrading : numbers);
+        textDesc.Text = effect.GetDesc(isNext, -1).Replace(Wuxe.colorHexRuneBold, isNext ? numbersUpgrading : numbers);
         imageMaxed.Active = isMaxed;
         imageBgLevel.Active = !isMaxed;
-        if (!isMaxed && shownLevel.Changes((effect.level, isNext)))
-            textLevel.Text = (isNext ? Wuxe.cs(effect.level.ToString(), colorLevelUp) : effect.level.ToString()) + Wuxe.SizeText("/" + effect.GetMaxLevel(), 21);
+        string level = isNext ? Wuxe.cs(effect.level.ToString(), colorLevelUp) : effect.level.ToString();
+        textLevel.Text = level + Wuxe.SizeText("/" + effect.GetMaxLevel(), 21);
     }
 }
