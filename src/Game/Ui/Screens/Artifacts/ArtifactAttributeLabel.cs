@@ -22,8 +22,18 @@ public class ArtifactAttributeLabel : VhoBehaviour
     {
         Node.Size = new Vector2(width, height);
         (rule.Size, rule.Y) = (new Vector2(width, 1.1f), height * 0.5f + 0.6f);
-        (attributeDesc.Size, attributeDesc.X) = (new Vector2(width * 0.7f, height), -width * 0.15f);
-        (attributePercent.Size, attributePercent.X) = (new Vector2(width * 0.28f, height), width * 0.36f);
         attributeDesc.FontSize = attributePercent.FontSize = fontSize;
+    }
+
+    /// <summary>Most amounts are short; a few are words, and take more of the line.</summary>
+    public void Show(string desc, string amount)
+    {
+        const float LEAST = 0.28f, MOST = 0.5f, GAP = 0.02f;
+        (attributeDesc.Text, attributePercent.Text) = (desc, amount);
+        (float width, float height) = (Node.Width, Node.Height);
+        float right = Math.Clamp(attributePercent.PreferredWidth, LEAST * width, MOST * width);
+        float left = width - right - GAP * width;
+        (attributeDesc.Size, attributeDesc.X) = (new Vector2(left, height), (left - width) / 2f);
+        (attributePercent.Size, attributePercent.X) = (new Vector2(right, height), (width - right) / 2f);
     }
 }

@@ -72,10 +72,8 @@ public partial class ArtifactWidget : VhoBehaviour
         {
             bool isShown = !isMythical && i < artifact.effects.Count;
             attributes[i].Node.Active = isShown;
-            if (!isShown)
-                continue;
-            attributes[i].attributeDesc.Text = artifact.effects[i].GetStringSelf();
-            attributes[i].attributePercent.Text = artifact.effects[i].GetAmountString();
+            if (isShown)
+                attributes[i].Show(artifact.effects[i].GetStringSelf(), artifact.effects[i].GetAmountString());
         }
     }
 }

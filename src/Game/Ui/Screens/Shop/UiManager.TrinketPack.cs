@@ -3,6 +3,8 @@ namespace Ui;
 // The box with one trinket.
 public partial class UiManager
 {
+    private Shown<int> shownTrinketPacks;
+
     private void InitTrinketPack()
     {
         TrinketPackPopup panel = shopTrinketPackSelect;
@@ -36,7 +38,8 @@ public partial class UiManager
         ShopPackTrinket pack = sim.shopPackTrinket;
         panel.buyWithGemButton.fakeDisabled = !sim.CanCurrencyAfford(pack.currency, pack.cost);
         panel.buyWithAeonButton.fakeDisabled = !sim.CanCurrencyAfford(pack.specialCurrency, pack.specialCost);
-        if (!stateJustChanged)
+        // The heroes may find a box meanwhile.
+        if (!shownTrinketPacks.Changes(sim.numTrinketPacks))
             return;
         bool isOwned = sim.numTrinketPacks > 0;
         panel.SetOwned(sim.numTrinketPacks);
