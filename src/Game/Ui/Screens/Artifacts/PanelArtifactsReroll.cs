@@ -1,0 +1,104 @@
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Ui;
+
+/// <summary>
+/// An old artifact and a new one, side by side. Whoever opens it fills both cards, says where the old stone stands on the list,
+/// and sets the first step; then it runs by itself until the player has to choose.
+/// </summary>
+public partial class PanelArtifactsReroll : VhoBehaviour
+{
+    public enum State
+    {
+        Begin = 0,
+        BeginAgain = 1,
+        PreviousArtifactSlide = 2,
+        NewArtifactAppear = 3,
+        NewArtifactSlide = 4,
+        RerollAgainAppear = 5,
+        Choose = 6,
+        ChosenArtifactSlide = 7,
+        FadeOut = 8,
+        End = 9,
+    }
+
+    public Image imageBg;
+
+    /// <summary>Takes taps on the whole screen.</summary>
+    public GameButton gameButton;
+
+    public PanelNewArtifact panelRerolledArtifactOld, panelRerolledArtifactNew;
+    public ButtonUpgradeAnim buttonReroll;
+
+    /// <summary>A tap came since the last frame.</summary>
+    public bool pressed;
+
+    /// <summary>On the list: the stone, and the cup that the chosen one returns to.</summary>
+    public Node? stoneArtifactsScreen, boxArtifactsScreen;
+
+    public float timer, period;
+
+    /// <summary>The present step still moves.</summary>
+    public bool animating;
+
+    public Vector2 artifactStoneOldBeginPos, artifactStoneOldGoalPos, artifactStoneNewBeginPos, artifactStoneNewGoalPos;
+    public Vector2 stoneBoxOldBeginPos, stoneBoxNewBeginPos, stoneBoxChosenMiddlePos, stoneBoxChosenSitPos;
+
+    /// <summary>In the world.</summary>
+    public Vector3 artifactAppearPos = new(0f, -0.3f, 0f);
+
+    public bool isNewChosen;
+    public Simulator? sim;
+    public Artifact? newArtifact;
+
+    private State _state;
+
+    /// <summary>Setting it begins the step.</summary>
+    public State state
+    {
+        get => _state;
+        set
+        {
+            Enter(value);
+            _state = value;
+            timer = 0f;
+            animating = true;
+        }
+    }
+
+    private Node OldStone => panelRerolledArtifactOld.artifactStone.Node;
+    private Node NewStone => panelRerolledArtifactNew.artifactStone.Node;
+    private PanelNewArtifact Chosen => isNewChosen ? panelRerolledArtifactNew : panelRerolledArtifactOld;
+    private PanelNewArtifact Other => isNewChosen ? panelRerolledArtifactOld : panelRerolledArtifactNew;
+    private Vector2 ChosenBeginPos => isNewChosen ? stoneBoxNewBeginPos : stoneBoxOldBeginPos;
+
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
+
+    public override void Init()
+    {
+        gameButton.onDown = () => pressed = true;
+        (artifactStoneOldGoalPos, artifactStoneNewGoalPos) = (OldStone.At, NewStone.At);
+        (stoneBoxOldBeginPos, stoneBoxNewBeginPos) = (panelRerolledArtifactOld.imageStoneHolder.At, panelRerolledArtifactNew.imageStoneHolder.At);
+        InitStrings();
+    }
+
+    public void InitStrings()
+    {
+        panelRerolledArtifactOld.InitStrings();
+        panelRerolledArtifactNew.InitStrings();
+        panelRerolledArtifactOld.textTitle.Text = LM.Get("UI_ARTIFACTS_OLD");
+        panelRerolledArtifactNew.textTitle.Text = LM.Get("UI_ARTIFACTS_NEW");
+        buttonReroll.textDown.Text = LM.Get("UI_ARTIFACTS_REROLL_AGAIN");
+    }
+
+    public void Choose(bool isNew)
+    {
+        isNewChosen = isNew;
+        state = State.ChosenArtifactSlide;
+    }
+}
