@@ -53,7 +53,7 @@ public partial class UiManager
     {
         MenuOpenCloseAnim(buttonIndex >= 0, isHubState);
         if (buttonIndex >= 0 && !isHubState)
-            uiBg.Picture = Drawn.Wall(colorTabBgs[screen switch { UiState.RIFT_RUN_CHARMS => 5, UiState.MODE_UNLOCKS => 2, _ => buttonIndex }]);
+            uiBg.Picture = Drawn.Wall(colorTabBgs[content switch { MenuContent.RIFT_CHARMS => 5, MenuContent.UNLOCKS => 2, _ => buttonIndex }]);
         openTab = buttonIndex;
         for (int i = 0; i < tabBarButtons.Count; i++)
             tabBarButtons[i].isDown = i == buttonIndex;
