@@ -31,7 +31,7 @@ public class CharmEffectsPanel : VhoBehaviour
 
     public bool isAnimatingNewCharm;
 
-    /// <summary>As large a place as the row's own, but above everything that the new charm flies over.</summary>
+    /// <summary>As large a place as the row's own, but above the draft, where the new charm sets out.</summary>
     public readonly Node sky;
 
     private readonly Node flying;
@@ -91,6 +91,7 @@ public class CharmEffectsPanel : VhoBehaviour
         const float CARD_SCALE = 1.28f;
         isAnimatingNewCharm = true;
         iconToTransform.Picture = icon;
+        flying.Parent = sky;
         flying.Active = true;
         flying.Alpha = 1f;
         flying.Scale = new Vector3(CARD_SCALE);
@@ -100,6 +101,8 @@ public class CharmEffectsPanel : VhoBehaviour
         new Sequence()
             .Insert(0f, flying.MoveTo(presented, 0.5f).Ease(Ease.InOutCubic))
             .Insert(0f, flying.ScaleTo(1.4f, 0.5f).Ease(Ease.OutBack))
+            // Whatever opens from now on covers it.
+            .Call(PanelCharmSelect.LEAVES_FOR, () => flying.Parent = Node)
             .Insert(0.5f, flying.FadeTo(0.3f, 0.5f).Ease(Ease.InFlash, 8f))
             .Insert(1.2f, flying.MoveTo(target, 0.6f).Ease(Ease.InBack))
             .Insert(1.2f, flying.ScaleTo(0.6f, 0.5f))

@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -8,7 +9,8 @@ public partial class PanelCharmSelect
     public PanelCharmSelect()
     {
         table = new Node("Table") { Anchor = Anchor.Fill };
-        curtain = new Node("Curtain") { Anchor = Anchor.Fill, Children = { new Backdrop(), new Image("screens/rifts#rays") { Y = 29f, HitTarget = false } } };
+        rays = new Rays(Color.FromHex("6A4AC0").WithAlpha(0.16f)) { Y = 29f };
+        curtain = new Node("Curtain") { Anchor = Anchor.Fill, Children = { new Backdrop(), rays } };
         headerRect = new Image("screens/widgets#ribbon-title") { Size = new(0f, 84f), HitTarget = false, Clips = true };
         headerRect.Add(header = new Label("", TextStyles.Title with { FontSize = 40f }) { Size = new(470f, 56f), Y = 2f });
         selectButton = Placing.GreenButton(260f, 92f, 42f);

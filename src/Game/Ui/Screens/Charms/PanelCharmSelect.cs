@@ -14,7 +14,10 @@ public partial class PanelCharmSelect : VhoBehaviour
     private const float HEADER_WIDTH = 650f;
     private const float OFF_SCREEN = 1200f;
     private const float UNSELECTED = 0.95f;
-    private const float LEAVES_FOR = 0.3f;
+    private const float RAYS_TURN = 4f;
+
+    /// <summary>How long the table can be seen after the choice.</summary>
+    public const float LEAVES_FOR = 0.3f;
 
     public Node cardsParent;
     public Image headerRect;
@@ -33,7 +36,7 @@ public partial class PanelCharmSelect : VhoBehaviour
 
     // All of it, so that it can stay a moment longer than the panel.
     private readonly Node table;
-    private readonly Node curtain, selectPlace;
+    private readonly Node curtain, rays, selectPlace;
     private Tween? leaving;
     private float time;
 
@@ -52,6 +55,7 @@ public partial class PanelCharmSelect : VhoBehaviour
     public override void VhoUpdate(float dt)
     {
         time += dt;
+        rays.Rotation = time * RAYS_TURN % 360f;
         for (int i = 0; i < charmOptionCards.Count; i++)
             charmOptionCards[i].Sway(time, i);
     }
@@ -151,11 +155,13 @@ public partial class PanelCharmSelect : VhoBehaviour
         seq?.Complete();
         table.Parent = Node.Parent;
         table.TakesInput = false;
-        charmOptionCards[selectedIndex].charmCard.charmIcon.Active = false;
-        var sweep = new Sequence().Append(table.FadeTo(0f, LEAVES_FOR).Ease(Ease.InQuad));
+        CharmOptionCard chosen = charmOptionCards[selectedIndex];
+        chosen.charmCard.charmIcon.Active = false;
+        Sequence sweep = new Sequence().Append(table.FadeTo(0f, LEAVES_FOR).Ease(Ease.InQuad))
+            .Insert(0f, chosen.Node.ScaleTo(1.06f, LEAVES_FOR).Ease(Ease.OutCubic));
         foreach (CharmOptionCard card in charmOptionCards)
         {
-            if (card.index != selectedIndex)
+            if (card != chosen)
                 sweep.Insert(0f, card.Node.MoveXTo(-OFF_SCREEN, LEAVES_FOR).Ease(Ease.InCubic));
         }
         leaving = sweep.OnComplete(ClearTable);
