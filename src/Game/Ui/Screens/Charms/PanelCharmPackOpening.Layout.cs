@@ -27,11 +27,11 @@ public partial class PanelCharmPackOpening
         duplicateCounterText = new Label("", TextStyles.Price with { FontSize = 112f }) { At = new(150f, 274f), Size = new(380f, 140f) };
         confetti = new ParticleSystem("screens/mode#confetti")
         {
-            At = new(0f, 300f),
-            Size = new(560f, 60f),
+            At = faceDownAt + new Vector2(CharmOptionCard.FOLDED / 2f, 0f),
+            Size = new(120f, 160f),
             Emits = false,
-            Direction = (200f, 340f),
-            Speed = (60f, 420f),
+            Direction = (0f, 360f),
+            Speed = (200f, 720f),
             Gravity = new(0f, -260f),
             Drag = 0.4f,
             Spin = (-260f, 260f),

@@ -105,7 +105,7 @@ public partial class PanelCharmPackOpening : VhoBehaviour
                 currentIdleTime = 0f;
             tweenSpeed = 1f;
         }
-        else if (state != State.DONE)
+        else
         {
             tweenSpeed = MathF.Max(1f, tweenSpeed - dt);
         }
