@@ -20,7 +20,7 @@ public class HeroPortrait : VhoBehaviour
         spritesHeroLevelFrame = [.. Enumerable.Range(0, LEVELS).Select(i => Pictures.Get($"icons/portraits#frame-{i}"))];
         Node.Size = new Vector2(100f, 100f);
         Node.Add(
-            bg = new Image(spritesHeroLevelBg[0]) { HitTarget = false, Stretches = true },
+            bg = new Image(spritesHeroLevelBg[0]) { HitTarget = false, Stretches = true, Active = false },
             frame = new Image(spritesHeroLevelFrame[0]) { HitTarget = false },
             hero = new Image((Picture?)null) { HitTarget = false, Size = new(100f, 100f) });
     }
