@@ -148,11 +148,13 @@ public partial class Main
         StoreManager.SetNotifications(sim.GetTimeForNextFreeLootpack(), sim.GetTimeForNextShopOffer(), mines, sideQuest);
     }
 
-    // The player asked for a new beginning; the old game stays on the backend.
+    // The player asked for a new beginning; the old game stays on the backend and beside the new one.
     private void DeleteGame()
     {
         hardReset = false;
-        PlayfabManager.SaveAsOld(SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime));
+        string oldGame = SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime);
+        PlayfabManager.SaveAsOld(oldGame);
+        SaveLoadManager.SetAside(oldGame, "The player began anew.", tellsPlayer: false);
         Outside.Preferences.DeleteAll();
         double lifeTime = PlayerStats.lifeTime;
         PlayerStats.ResetSoft();

@@ -84,13 +84,16 @@ public static partial class SaveLoadManager
         }
     }
 
+    /// <summary>Where saves go that no later save may touch; none for a game that lives in memory only.</summary>
+    public static string? SetAsideFolder => Outside.Preferences.Folder is { } folder ? Path.Combine(folder, "set-aside") : null;
+
     /// <summary>Copies a save's text to a dated file that no later save touches.</summary>
     /// <param name="tellsPlayer">Whether the screens say where it lies.</param>
     public static void SetAside(string text, string reason, bool tellsPlayer = true)
     {
-        if (Outside.Preferences.Folder is not { } folder)
+        if (SetAsideFolder is not { } folder)
             return;
-        string start = Path.Combine(folder, "set-aside", "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture));
+        string start = Path.Combine(folder, "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture));
         string path = start + ".txt";
         for (int i = 2; File.Exists(path); i++)
             path = $"{start}-{i}.txt";

@@ -26,12 +26,20 @@ public static class Outside
 
     public static ILinks Links { get; set; }
 
+    /// <summary>Where the backend keeps the player's game.</summary>
+    public static string CloudFolder { get; private set; } = "";
+
+    /// <summary>Somebody chose that folder, as a rule to play on several machines.</summary>
+    public static bool IsCloudShared { get; private set; }
+
     /// <summary>Fills everything with the local stand-ins, which keep their files below the program's folder.</summary>
     public static void OpenLocal(string home, string title, Settings settings, Preferences preferences)
     {
         Settings = settings;
         Preferences = preferences;
-        string cloud = settings.GetFolder("backend.folder", Path.Combine(home, "cloud"));
+        string standard = Path.Combine(home, "cloud");
+        string cloud = CloudFolder = settings.GetFolder("backend.folder", standard);
+        IsCloudShared = cloud != standard;
         Backend = new LocalBackend(cloud);
         GameService = new LocalGameService(cloud);
         Notifications = new LocalNotifications(title);

@@ -128,6 +128,7 @@ public static partial class PlayerStats
         lifeTime = 0;
         numTotalDailyCompleted = 0;
         numTotalDailySkip = 0;
+        spentCredits = spentMyth = spentScraps = 0;
     }
 
     private static void Send(string statistic, int value) =>

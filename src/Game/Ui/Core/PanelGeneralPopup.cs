@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -13,7 +14,8 @@ public partial class PanelGeneralPopup : VhoBehaviour
     public const float period = 3f;
 
     private const float HEAD_FADES = 0.05f;
-    private const float HEIGHT = 440f, HEIGHT_WITH_SCENE = 748f;
+    private const float HEIGHT = 440f, HEIGHT_WITH_SCENE = 748f, HEIGHT_WITH_CLOUD = 926f, HEIGHT_WITH_TRASH = 834f;
+    private const float BODY_Y = 52f, BODY_HEIGHT = 180f;
 
     public State state;
     public Label textHeader, textBody;
@@ -29,6 +31,10 @@ public partial class PanelGeneralPopup : VhoBehaviour
     public Label textBar;
     public Image imageBarFill, imageBarHead;
     public float timer;
+
+    /// <summary>What some questions of the options show.</summary>
+    public CloudScene cloudScene;
+    public TrashScene trashScene;
 
     /// <summary>The next question's yes has a price.</summary>
     public bool hasConsuming;
@@ -64,19 +70,44 @@ public partial class PanelGeneralPopup : VhoBehaviour
         {
             buttonYes.Node.At = posButtonYes with { X = 0f };
         }
-        rectPopup.Height = state is State.SELECT_TRINKET or State.DATABASE_TRINKET ? HEIGHT_WITH_SCENE : HEIGHT;
+        SetLook(state);
         rectPopup.At = popupFirstPos + new Vector2(0f, popupY);
         timer = 0f;
         hasConsuming = false;
     }
 
+    private void SetLook(State state)
+    {
+        bool isReset = state == State.HARD_RESET;
+        rectPopup.Height = isReset ? HEIGHT_WITH_TRASH : state is State.SELECT_TRINKET or State.DATABASE_TRINKET ? HEIGHT_WITH_SCENE : HEIGHT;
+        cloudScene.Node.Active = false;
+        trashScene.Node.Active = isReset;
+        textBody.Y = isReset ? -14f : BODY_Y;
+        textBody.Height = isReset ? 140f : BODY_HEIGHT;
+        // Here no is what most should press.
+        SetFace(buttonYes, isReset ? Palette.Close : Palette.Buy, isPale: false);
+        SetFace(buttonNo, isReset ? Palette.Buy : Palette.Tile, isPale: !isReset);
+    }
+
+    private static void SetFace(GameButton button, Color face, bool isPale)
+    {
+        button.raycastTarget.Picture = Drawn.Button(face);
+        button.text!.Style = isPale ? TextStyles.Value with { FontSize = 31f } : TextStyles.Price with { FontSize = 31f, Outline = Palette.Outline(face) };
+    }
+
+    public void ShowCloud()
+    {
+        cloudScene.Node.Active = true;
+        rectPopup.Height = HEIGHT_WITH_CLOUD;
+    }
+
     /// <summary>Fills the bar as far as the button has been held.</summary>
     public void SetViewContinuous()
     {
-        float filled = Math.Clamp(timer / period, 0f, 1f);
+        float filled = trashScene.held = Math.Clamp(timer / period, 0f, 1f);
         imageBarFill.FillAmount = filled;
         imageBarHead.Active = filled > 0f;
-        imageBarHead.Color = Engine.Drawing.Color.White.WithAlpha(MathF.Min(1f, filled / HEAD_FADES));
+        imageBarHead.Color = Color.White.WithAlpha(MathF.Min(1f, filled / HEAD_FADES));
         imageBarHead.At = new Vector2(filled * imageBarFill.Width, 0f);
     }
 }

@@ -128,6 +128,7 @@ public partial class UiManager
         Place(SubContent.SKIN_PACK_OPENING, shopSkinPackOpening = new ShopSkinPackOpening { uiManager = this });
         Place(SubContent.HUB, panelHub = new PanelHub());
         Place(SubContent.OPTIONS, hubOptions = new HubOptions());
+        Place(SubContent.SUPPORT, panelSupportPopup = new PanelSupportPopup());
         Place(SubContent.AD_POPUP, panelAdPopup = new PanelAdPopup());
         Place(SubContent.CURRENCY_WARNING, panelCurrencyWarning = new PanelCurrencyWarning());
         Place(SubContent.SERVER_REWARD, panelServerReward = new PanelServerReward());

@@ -47,6 +47,7 @@ public partial class UiManager
     // Hub
     public PanelHub panelHub;
     public HubOptions hubOptions;
+    public PanelSupportPopup panelSupportPopup;
     public PanelCredits panelCredits;
     public PanelHubModeSetup panelHubModeSetup;
     public PanelSelectTotem panelSelectTotem;

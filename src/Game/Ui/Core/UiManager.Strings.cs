@@ -57,6 +57,7 @@ public partial class UiManager
         panelSelectTotem.InitStrings();
         panelShop.InitStrings();
         panelSkillsScreen.InitStrings();
+        panelSupportPopup.InitStrings();
         panelTrinketsScreen.InitStrings();
         panelSelectTrinket.InitStrings();
         panelDatabaseTrinket.InitStrings();

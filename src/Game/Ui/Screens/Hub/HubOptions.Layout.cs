@@ -13,8 +13,11 @@ public partial class HubOptions
     private const float RIGHT = 582f;
     private const float MIDDLE = 402f;
     private const float RIGHT_EDGE = 744f;
+    private const float ENTRY = 348f;
 
     private static readonly Color line = Color.FromHex("E9D0A0");
+
+    private readonly Node store;
 
     public HubOptions()
     {
@@ -30,13 +33,28 @@ public partial class HubOptions
             (buttonContact = Entry("support", Palette.Tile)).Node.FromTop(RIGHT, 500f),
             (buttonWiki = Entry("wiki", Palette.Tile)).Node.FromTop(LEFT, 632f),
             (buttonCommunity = Entry("community", Palette.Tile)).Node.FromTop(RIGHT, 632f),
-            LayOutStore().FromTop(MIDDLE, 852f),
+            (store = LayOutStore()).FromTop(MIDDLE, 852f),
             (buttonCredits = Entry("credits", Palette.Tile)).Node.FromTop(LEFT, 1078f),
             (buttonDeleteSave = Entry("trash", Color.FromHex("F0A08A"))).Node.FromTop(RIGHT, 1078f));
         buttonCredits.text!.Text = PanelCredits.MAKER;
         LayOutFoot(book);
         panelAdvancedOptions = new PanelAdvancedOptions();
         Node.Add(page, panelAdvancedOptions.Node);
+    }
+
+    /// <summary>What leads nowhere goes; the others close up, and one alone in its row takes all of it.</summary>
+    public void ShowLinks(bool hasSupport, bool hasWiki, bool hasCommunity)
+    {
+        (buttonContact.Node.Active, buttonWiki.Node.Active, buttonCommunity.Node.Active) = (hasSupport, hasWiki, hasCommunity);
+        GameButton[] shown = [.. ((GameButton[])[buttonAdvancedOptions, buttonContact, buttonWiki, buttonCommunity]).Where(entry => entry.Node.Active)];
+        bool isOneRow = shown.Length <= 2;
+        for (int i = 0; i < shown.Length; i++)
+        {
+            bool isAlone = i % 2 == 0 && i == shown.Length - 1;
+            shown[i].Node.Width = isAlone ? ENTRY + RIGHT - LEFT : ENTRY;
+            shown[i].Node.FromTop(isAlone ? MIDDLE : i % 2 == 0 ? LEFT : RIGHT, isOneRow ? 522f : 500f + 132f * (i / 2));
+        }
+        store.FromTop(MIDDLE, isOneRow ? 800f : 852f);
     }
 
     private void LayOutSwitches(Node book)
@@ -63,7 +81,7 @@ public partial class HubOptions
 
     private static GameButton Entry(string sign, Color face)
     {
-        var button = new GameButton(Drawn.Button(face), 348f, 112f)
+        var button = new GameButton(Drawn.Button(face), ENTRY, 112f)
         {
             spriteNotInteractable = Drawn.Button(Palette.Cannot),
             allowColorChangeInteractable = false,

@@ -25,7 +25,11 @@ public partial class HubOptions : VhoBehaviour
     public PanelAdvancedOptions panelAdvancedOptions;
     public UiManager? uiManager;
 
-    public override void Register() => AddToInits();
+    public override void Register()
+    {
+        AddToInits();
+        AddToUpdates();
+    }
 
     public override void Init()
     {
@@ -38,6 +42,19 @@ public partial class HubOptions : VhoBehaviour
         };
         playfabidCoppier.onClick = Button_CoppyPlayfabId;
         cloudSaveIcon.Picture = googlePlayIcon;
+    }
+
+    // Slow taps on the version do not add up.
+    public override void VhoUpdate(float dt)
+    {
+        const float TOO_SLOW = 0.4f;
+        if (secret <= 0)
+            return;
+        secretTimer += dt;
+        if (secretTimer <= TOO_SLOW)
+            return;
+        secretTimer = 0f;
+        secret--;
     }
 
     private void OpenAdvancedOptions()

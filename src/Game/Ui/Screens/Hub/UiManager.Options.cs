@@ -19,9 +19,10 @@ public partial class UiManager
         page.buttonAchievements.onClick = OnClickedAchievements;
         page.buttonLeaderboards.onClick = OnClickedLeaderboards;
         page.buttonLanguage.onClick = OnClickedLanguageChange;
-        // Their pages do not exist yet.
-        page.buttonContact.interactable = page.buttonWiki.interactable = page.buttonCommunity.interactable = false;
-        page.buttonCloudSave.interactable = page.buttonDeleteSave.interactable = page.buttonSecret.interactable = false;
+        page.buttonCloudSave.onClick = OnClickedCloudSave;
+        page.buttonDeleteSave.onClick = OnClickedDeleteSave;
+        page.buttonSecret.onClick = OnClickedSecretButton;
+        InitLinks(page);
 
         PanelAdvancedOptions panel = page.panelAdvancedOptions;
         panel.compassWidget.toggleButton.gameButton.onClick = OnClickedCompassOnOff;
