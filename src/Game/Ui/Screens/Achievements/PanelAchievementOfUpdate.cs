@@ -65,7 +65,7 @@ public class PanelAchievementOfUpdate : VhoBehaviour
         imageBg.Size = new Vector2(AchievementRow.WIDTH, AchievementRow.HEIGHT);
         iconColorBg.Y = -76f;
         AchievementRow.Tint(textHeader, colorTextTitleUnlocked, isOnWood: true);
-        AchievementRow.Tint(textDescTime, colorTextDescUnlocked, isOnWood: false);
+        textDescTime.Style = TextStyles.Sentence with { FontSize = 25f, Color = colorTextDescUnlocked };
         textDescTime.Anchor = Anchor.Left;
         textDescTime.Align = Align.Left;
         textDescTime.Width = 560f;

@@ -49,7 +49,7 @@ public partial class PanelMine
         var inset = new Image("screens/widgets#panel-inset") { Size = new(592f, 108f), HitTarget = false };
         var amount = new Amount(null, "", TextStyles.Value with { FontSize = 52f });
         (amountToCollect, amountToCollectCurrencyIcon) = (amount.Label, amount.Icon);
-        amountToCollectCurrencyIcon.Size = new Vector2(64f);
+        amountToCollectCurrencyIcon.Size = new Vector2(58f);
         inset.Add(
             amount.FromTop(146f, 54f),
             Divider().FromTop(296f, 54f),
@@ -73,7 +73,7 @@ public partial class PanelMine
         var paper = new Image("screens/widgets#panel-paper") { Size = new(564f, 104f), HitTarget = false };
         var amount = new Amount(null, "", TextStyles.Value with { FontSize = 35f, Color = colorGain });
         (nextLevelAmountLabel, nextLevelCurrencyIcon) = (amount.Label, amount.Icon);
-        nextLevelCurrencyIcon.Size = new Vector2(42f);
+        nextLevelCurrencyIcon.Size = new Vector2(36f);
         paper.Add(
             nextLevelAmountDescLabel = Caption().FromTop(144f, 26f),
             amount.FromTop(144f, 62f),
