@@ -64,6 +64,7 @@ internal sealed class Beginner(Player player)
         UiState.SHOP_LOOTPACK_SUMMARY => TryTap(Ui.shopLootpackSummary.buttonDone),
         UiState.ARTIFACTS_CRAFT => TryTap(Ui.panelArtifactsCraft.selectButton) || TryTap(Ui.panelArtifactsCraft.gameButton),
         UiState.HUB_ACHIEVEMENTS => TryTap(Ui.panelAchievements.panelDailyQuest.buttonCollect) || TryTap(Ui.panelAchievements.buttonBack),
+        UiState.SHOP_MINE => TryTap(Ui.panelMine.buttonCloseCross),
         UiState.HUB => TryTap(Ui.panelHub.buttonGameModeStandard.gameButton),
         UiState.HUB_MODE_SETUP => TryTap(Ui.panelHubModeSetup.buttonStart) || TryTap(Ui.panelHubModeSetup.buttonsSelect),
         UiState.HUB_MODE_SETUP_TOTEM => TryTap(Ui.panelSelectTotem.buttonSelectTotem) || TryTap(Ui.panelSelectTotem.buttonTotems.Select(button => button.gameButton)),

@@ -26,6 +26,7 @@ internal sealed class Screens : IDisposable
         LM.Initialize(ParsedLoc.Load(Path.Combine(Packs.Folder, "texts")));
         Outside.Preferences = new();
         Outside.Backend = new FakeBackend();
+        Outside.Links = new FakeLinks();
         this.sim = sim;
         TutorialManager.sim = sim;
         TutorialManager.Done();
