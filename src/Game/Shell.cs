@@ -21,7 +21,11 @@ public sealed class Shell : IGame
     private PreLoader loader;
     private Main? main;
 
-    public Shell() => mainScene = new MainScene(stage, assets);
+    public Shell()
+    {
+        SaveLoadManager.ReadEarly();
+        mainScene = new MainScene(stage, assets);
+    }
 
     /// <summary>Called before the game says its last words, which may take a while.</summary>
     public Action? OnQuit { get; init; }

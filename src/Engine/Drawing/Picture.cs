@@ -14,8 +14,6 @@ public sealed class Picture
 {
     internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
-    private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
-
     private readonly Func<SKPicture> load;
     private readonly ConcurrentDictionary<int, byte> wanted = new();
     private int wantedFor;
@@ -71,9 +69,7 @@ public sealed class Picture
             && RasterFor(scale) is { } raster && MathF.Abs(raster.Scale - scale) < 0.001f * scale)
         {
             // Pixel on pixel: sharp, and several times faster.
-            canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(m.TransX) + raster.Left, MathF.Round(m.TransY) + raster.Top));
-            canvas.DrawImage(raster.Image, 0, 0, exact, paint);
-            canvas.SetMatrix(m);
+            raster.Copy(canvas, MathF.Round(m.TransX), MathF.Round(m.TransY), paint);
             return;
         }
 

@@ -5,6 +5,10 @@ namespace Engine.Drawing;
 /// <summary>The pixels of a picture for one scale.</summary>
 internal sealed class Raster : IDisposable
 {
+    /// <summary>From this size on it pays to leave the emptiness out of a mere copy.</summary>
+    private const int LARGE = 1 << 16;
+
+    private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
     private static readonly SKPaint plain = new();
 
     public required SKImage Image { get; init; }
@@ -55,6 +59,21 @@ internal sealed class Raster : IDisposable
             Step = step,
             Generation = generation,
         };
+    }
+
+    /// <summary>Draws it pixel on pixel, with the picture's pivot on a whole one.</summary>
+    public void Copy(SKCanvas canvas, float x, float y, SKPaint? paint)
+    {
+        int state = canvas.Save();
+        if (Outline != null && Pictures.DrawnInMemory && Image.Width * Image.Height >= LARGE)
+        {
+            canvas.SetMatrix(SKMatrix.CreateScaleTranslation(Scale, Scale, x, y));
+            canvas.ClipPath(Outline);
+        }
+
+        canvas.SetMatrix(SKMatrix.CreateTranslation(x + Left, y + Top));
+        canvas.DrawImage(Image, 0, 0, exact, paint);
+        canvas.RestoreToCount(state);
     }
 
     /// <summary>Draws what lies within <see cref="Outline"/>.</summary>

@@ -15,6 +15,8 @@ public static partial class SaveLoadManager
     private const string SET_ASIDE_STRING = "untold_set_aside";
     private const string NO_SAVE = "unsetSaveData";
 
+    private static (string Text, Task<SaveData?> Data)? early;
+
     /// <summary>Seconds between two saves at most.</summary>
     public const float SAVE_PERIOD = 300f;
 
@@ -67,6 +69,15 @@ public static partial class SaveLoadManager
 
     public static bool HasSave() => Outside.Preferences.GetString(SAVE_DATA_STRING, NO_SAVE) != NO_SAVE;
 
+    /// <summary>Begins to read the newest save in the background, for the next call of <see cref="GetStoredSaves"/>.</summary>
+    public static void ReadEarly()
+    {
+        if (!HasSave())
+            return;
+        string text = Outside.Preferences.GetString(SAVE_DATA_STRING);
+        early = (text, Task.Run(() => TryLoadStored(text)));
+    }
+
     /// <summary>
     /// What start-up may play, newest first: the save, then the store's older copies. Each is read only when its turn
     /// comes, and has no data when it cannot be read. Start-up calls <see cref="SetAside"/> for each that it passes over.
@@ -80,7 +91,7 @@ public static partial class SaveLoadManager
         foreach (string? text in Outside.Preferences.GetOlder(SAVE_DATA_STRING).Prepend(Outside.Preferences.GetString(SAVE_DATA_STRING)))
         {
             if (seen.Add(text))
-                yield return new StoredSave(text, TryLoadStored(text));
+                yield return new StoredSave(text, Read(text));
         }
     }
 
@@ -118,6 +129,14 @@ public static partial class SaveLoadManager
     public static string EncodeString(string s) => Convert.ToBase64String(Encoding.UTF8.GetBytes(s));
 
     public static string DecodeString(string s) => Encoding.UTF8.GetString(Convert.FromBase64String(s));
+
+    // Whoever loads a save changes it, so nobody gets it twice.
+    private static SaveData? Read(string text)
+    {
+        Task<SaveData?>? data = early is { } read && read.Text == text ? read.Data : null;
+        early = null;
+        return data == null ? TryLoadStored(text) : data.Result;
+    }
 
     private static SaveData? TryLoadStored(string text)
     {

@@ -24,12 +24,13 @@ internal static class ScreenFigures
         TutorialManager.sim = sim;
         TutorialManager.Done();
         var stage = new Stage();
-        long start = Stopwatch.GetTimestamp();
+        // Most of it is code that runs for the first time; a busy machine would multiply the time on the clock.
+        TimeSpan before = System.Environment.CpuUsage.TotalTime;
         var ui = new UiManager();
         stage.Canvas.Children.Add(ui);
         ui.Init(sim, new SoundManager { muteMusic = true });
         ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
-        Bench.Print("ui-start", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms");
+        Bench.Print("ui-start", (System.Environment.CpuUsage.TotalTime - before).TotalMilliseconds, "ms");
         Measure(ui, sim, stage, UiState.NONE, "ui-battle");
         Measure(ui, sim, stage, UiState.HEROES, "ui-heroes");
     }
