@@ -104,6 +104,16 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void InALessonTheBackKeyStillLeavesAPage()
+    {
+        TutorialManager.first = TutorialManager.First.FIGHT_RING_2;
+        Ui.state = UiState.HEROES_NEW;
+        Input.AddKey(Key.Back);
+        screens.Step();
+        Assert.Equal(UiState.HEROES, Ui.state);
+    }
+
+    [Fact]
     public void InTheHubsShopTheBackKeyReturnsToIt()
     {
         Ui.state = UiState.HUB_SHOP;

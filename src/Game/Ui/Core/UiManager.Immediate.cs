@@ -40,7 +40,7 @@ public partial class UiManager
 
     private void CheckImmidiateStates(World activeWorld, Challenge challenge, float dt)
     {
-        if (Input.WasPressed(Key.Back) && !modelPurchaseLoading.Active && !TutorialManager.IsTeaching() && !panelTutorial.imageBlackCurtain.Enabled)
+        if (Input.WasPressed(Key.Back) && !modelPurchaseLoading.Active && !panelTutorial.imageBlackCurtain.Enabled && MayLeavePage)
             GoBack();
         if (PlayfabManager.forceUpdate && Main.rewardToClaim == null)
         {
@@ -181,6 +181,9 @@ public partial class UiManager
         panelAdPopup.SetDetails(CurrencyType.CREDITS, PlayfabManager.titleData.freeCreditsAmount, true);
         return UiState.AD_POPUP;
     }
+
+    // In a lesson, too, the key does what the page's cross does.
+    private bool MayLeavePage => !TutorialManager.IsTeaching() || (state != UiState.NONE && !IsInHubMenus());
 
     private void GoBack()
     {

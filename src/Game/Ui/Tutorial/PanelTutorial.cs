@@ -106,7 +106,8 @@ public partial class PanelTutorial : VhoBehaviour
     {
         if (y != yGoal || x != xGoal)
         {
-            animMoveTimer = 0f;
+            // Who isn't there yet doesn't come across the fighters.
+            animMoveTimer = rectTransform.Active ? 0f : animMovePeriod;
             (xBegin, yBegin) = (rectTransform.X, rectTransform.Y);
             (xGoal, yGoal) = (x, y);
         }

@@ -6,7 +6,7 @@ public static partial class TutorialManager
     private const float LONGEST_TIME = 1000f;
 
     /// <summary>
-    /// A lesson has the player's attention: nothing else may open by itself, and there is no way back. Those that only
+    /// A lesson has the player's attention: nothing else may open by itself, and the hub is shut. Those that only
     /// wait for something in a running battle have it while they speak.
     /// </summary>
     public static bool IsTeaching() => IsThereTutorialBesidesRun() || (ptActive && IsThereTutorialCurrently());

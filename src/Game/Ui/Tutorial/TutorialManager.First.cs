@@ -12,6 +12,9 @@ public static partial class TutorialManager
     private const float RING_FLIES = 0.25f;
     private const float RING_FADES_IN = 0.4f;
 
+    /// <summary>The button hangs by its upper edge.</summary>
+    private const float BELOW_NEW_HERO = -0.1f;
+
     private static void AdvanceFirst(Taps taps, World activeWorld, float dt)
     {
         if (first is not (First.RING_OFFER or First.FIN))
@@ -164,7 +167,7 @@ public static partial class TutorialManager
                 break;
             case First.HERO_BUY_BUTTON when isInHeroes:
                 Tell("TUTO_FIRST7", -400f);
-                SetArrow(pt, ui.panelHeroes.buttonOpenNewHeroPanel.Node, isUp: false, isBlackCurtain: true, -0.3f);
+                SetArrow(pt, ui.panelHeroes.buttonOpenNewHeroPanel.Node, isUp: false, isBlackCurtain: true, BELOW_NEW_HERO);
                 break;
             case First.ULTIMATE_SELECT:
                 Tell("TUTO_FIRST8");

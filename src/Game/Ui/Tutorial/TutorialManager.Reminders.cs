@@ -3,6 +3,8 @@ namespace Ui;
 // Single messages, and the boss that waits.
 public static partial class TutorialManager
 {
+    private const float BELOW_FIRST_ROWS = -400f;
+
     private static void AdvanceReminders(float dt)
     {
         if (fightBossButton is FightBossButton.WAIT or FightBossButton.SHOW_BUTTON)
@@ -62,7 +64,7 @@ public static partial class TutorialManager
     {
         if (!IsUnlocked(state, end))
             return false;
-        TellWithOkay(key);
+        TellWithOkay(key, BELOW_FIRST_ROWS);
         return true;
     }
 }

@@ -17,6 +17,9 @@ public partial class PanelNewHero
 
     private readonly Backdrop backdrop = new();
 
+    // Sits where the button that hires stands.
+    private readonly Image catVolunteer = Placing.Decor("screens/mode#cat-volunteer");
+
     public PanelNewHero()
     {
         var frame = new PopupFrame(WIDTH, HEIGHT, 470f) { Y = -22f };
@@ -55,7 +58,7 @@ public partial class PanelNewHero
         noHeroSelectedObject.Add(
             new Image("icons/interface#spriteLockedPortrait") { Size = new(150f, 150f), HitTarget = false }.FromTop(WIDTH / 2f, 172f),
             textNoHeroDesc = new Label("", TextStyles.Sentence with { FontSize = 27f }) { Size = new(560f, 160f), Wraps = true }.FromTop(WIDTH / 2f, 336f),
-            Placing.Decor("screens/mode#cat-volunteer").FromTop(372f, 999f));
+            catVolunteer.FromTop(372f, 999f));
         return noHeroSelectedObject;
     }
 

@@ -54,6 +54,7 @@ public partial class PanelNewHero : VhoBehaviour
     {
         buttonNewHeroBuy.Node.Active = buttonSelectHero.Node.Active = false;
         noHeroSelectedObject.Active = hero == null || onlyHint;
+        catVolunteer.Active = hero == null;
         heroInfosParent.Active = !noHeroSelectedObject.Active;
         if (hero == null)
         {
