@@ -10,6 +10,7 @@ public class PanelRiftEffectInfo : VhoBehaviour
     private const float WIDTH = 680f;
     private const float WITH_ONE_ROW = 592.5f;
     private const float ROWS_APART = 135f;
+    private const float BETWEEN_PAWS = 224f;
 
     public Label textHeader, textDescription;
     public GameButton buttonOkay, buttonBackground;
@@ -28,6 +29,7 @@ public class PanelRiftEffectInfo : VhoBehaviour
         buttonBackground = Placing.Outside();
         var frame = new PopupFrame(WIDTH, WITH_ONE_ROW, 400f, closes: false) { Anchor = Anchor.Fill, SizeDelta = Vector2.Zero };
         textHeader = frame.Title;
+        textHeader.Width = BETWEEN_PAWS;
         buttonOkay = new GameButton(Drawn.Button(Palette.Info), 310f, 118f, TextStyles.Price with { FontSize = 42f, Outline = Palette.Outline(Palette.Info) });
         buttonOkay.Node.Anchor = Anchor.Bottom;
         buttonOkay.Node.Y = 112f;

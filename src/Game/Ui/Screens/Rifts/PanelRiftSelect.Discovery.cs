@@ -19,6 +19,9 @@ public partial class PanelRiftSelect
     /// <summary>The celebration shows its own values, and nothing interrupts it.</summary>
     public bool isAnimatingLevelUp;
 
+    /// <summary>Both pages can be seen for a moment, in which a second tap would mean neither.</summary>
+    public bool IsTurningPage => mainCanvasGroup.Active && discoverCanvasGroup.Active;
+
     private Sequence? fade, celebration;
 
     /// <summary>Begins with the list, whatever was shown last.</summary>

@@ -28,7 +28,7 @@ public partial class RiftOptionWidget
     {
         Node.Size = new Vector2(WIDTH, HEIGHT);
         var touched = new Image((Picture?)null) { Size = new(660f, 154f) };
-        touched.Behaviours.Add(button = new GameButton { raycastTarget = touched, deltaScaleOnDown = 0f, onClick = () => onClicked?.Invoke(riftIndex) });
+        touched.Behaviours.Add(button = new GameButton { raycastTarget = touched, deltaScaleOnDown = 0f, onClick = Press });
         riftEffectsParent = new Node("Effects") { Pivot = new(0f, 0.5f), Size = new(420f, 75f), Scale = new(0.8f), Layout = new Row { Align = Align.Left, Spacing = 7.5f } };
         Node.Add(
             selectionFrame = new Image("screens/rifts#chosen") { Size = new(688f, 180f), HitTarget = false, Active = false }.FromTop(WIDTH / 2f, 90f),

@@ -91,6 +91,15 @@ public partial class RiftOptionWidget : VhoBehaviour
         }
     }
 
+    // Whoever only drags the list hears nothing.
+    private void Press()
+    {
+        if (isLocked)
+            UiManager.AddUiSound(SoundArchieve.inst.uiDefaultFailClick);
+        else
+            onClicked?.Invoke(riftIndex);
+    }
+
     private void ShowCharm(UnlockRewardSpecificCharm charm, UiManager uiManager)
     {
         const float SCALE = 0.4f, X = 75f;
@@ -132,7 +141,6 @@ public partial class RiftOptionWidget : VhoBehaviour
     private void Show(Node part, Picture? gateState)
     {
         isLocked = part != rewardBoard;
-        button.interactable = !isLocked;
         rewardBoard.Active = riftEffectsParent.Active = riftDifficulty.Active = !isLocked;
         lockedRiftParent.Active = part == lockedRiftParent;
         discoveryHintParent.Active = part == discoveryHintParent;

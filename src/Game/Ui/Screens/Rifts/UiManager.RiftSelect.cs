@@ -149,6 +149,8 @@ public partial class UiManager
     public void Button_OnRiftDiscover()
     {
         PanelRiftSelect popup = panelRiftSelect;
+        if (popup.IsTurningPage)
+            return;
         if (!popup.isOnDiscoverMode)
         {
             AddUiSound(SoundArchieve.inst.uiMenuUp);
