@@ -48,6 +48,8 @@ public sealed class RiftRoadTests : IDisposable
         OpenSetup();
         Tap(Setup.buttonSelectRift);
         Tap(List.buttonDiscover);
+        // A double tap only opens the page.
+        player.Tap(List.buttonDiscover);
         Tap(List.buttonClose);
         Assert.Equal((UiState.RIFT_SELECT_POPUP, 0), (Ui.state, Sim.riftDiscoveryIndex));
         Tap(List.buttonDiscover);
