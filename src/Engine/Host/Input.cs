@@ -31,11 +31,11 @@ public static class Input
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool WasPressed(Key key) => pressed.Contains(key);
 
-    /// <summary>Where a pointer went down in this frame. By the frame's end it may be far away, or have left the window.</summary>
-    public static Vector2 GetPressPosition(int id) => pointers.FindLast(e => e.Id == id && e.Phase == PointerPhase.Began).Position;
-
     /// <summary>The same, and nobody else hears of it.</summary>
     public static bool Take(Key key) => pressed.Remove(key);
+
+    /// <summary>Where a pointer went down in this frame. By the frame's end it may be far away, or have left the window.</summary>
+    public static Vector2 GetPressPosition(int id) => pointers.FindLast(e => e.Id == id && e.Phase == PointerPhase.Began).Position;
 
     /// <summary>Forgets the last frame's events.</summary>
     public static void BeginFrame()
