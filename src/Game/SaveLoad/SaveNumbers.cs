@@ -12,16 +12,20 @@ internal static class SaveNumbers
 
     private static readonly Range number = new(double.MinValue, double.MaxValue);
     private static readonly Range amount = new(0, double.MaxValue);
+
+    /// <summary>Whoever lacks less than half a coin may buy all the same, and owes it.</summary>
+    private static readonly Range balance = amount with { Least = -0.5 };
+
     private static readonly Range share = new(0, 1, 1);
 
     private static readonly Dictionary<string, Range> ranges = new()
     {
-        [nameof(SaveData.mythstones)] = amount,
-        [nameof(SaveData.scraps)] = amount,
-        [nameof(SaveData.credits)] = amount,
-        [nameof(SaveData.tokens)] = amount,
-        [nameof(SaveData.aeon)] = amount,
-        [nameof(SaveData.worldsGold)] = amount,
+        [nameof(SaveData.mythstones)] = balance,
+        [nameof(SaveData.scraps)] = balance,
+        [nameof(SaveData.credits)] = balance,
+        [nameof(SaveData.tokens)] = balance,
+        [nameof(SaveData.aeon)] = balance,
+        [nameof(SaveData.worldsGold)] = balance,
         [nameof(SaveData.worldsOfflineGold)] = amount,
         [nameof(SaveData.worldsTotWave)] = amount,
         [nameof(SaveData.worldsMaxStageReached)] = amount,

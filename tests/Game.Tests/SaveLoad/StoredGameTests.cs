@@ -82,12 +82,14 @@ public sealed class StoredGameTests : IDisposable
         // These mean something.
         save.worldsChallengeTimePassed[world] = -30f;
         save.riftRecords![0] = double.PositiveInfinity;
+        save.mythstones = -0.3;
         (save.notifs, save.seedCharmdraft) = (int.MinValue, -7);
 
         double tokens = save.tokens;
         main.LoadSim(save, false);
         Assert.Equal(9, main.sim.skippedEntries.Count);
         Assert.Equal((0, tokens, 0), (main.sim.credits.GetAmount(), main.sim.tokens.GetAmount(), main.localSaveDataLifetime));
+        Assert.Equal(-0.3, main.sim.mythstones.GetAmount());
         Hero restored = main.sim.allWorlds.SelectMany(w => w.heroes).First(h => h.GetDistinctId() == hero);
         Assert.Equal((1.0, 1.0, 0f), (restored.healthRatio, restored.costMultiplier, restored.GetTillReviveTime()));
     }
