@@ -153,8 +153,13 @@ public partial class Main
     {
         hardReset = false;
         string oldGame = SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime);
+        if (!SaveLoadManager.SetAside(oldGame, "The player began anew.", tellsPlayer: false))
+        {
+            SaveLoadManager.hasSaveFailed = true;
+            return;
+        }
+
         PlayfabManager.SaveAsOld(oldGame);
-        SaveLoadManager.SetAside(oldGame, "The player began anew.", tellsPlayer: false);
         Outside.Preferences.DeleteAll();
         double lifeTime = PlayerStats.lifeTime;
         PlayerStats.ResetSoft();

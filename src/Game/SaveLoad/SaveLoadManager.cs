@@ -100,10 +100,11 @@ public static partial class SaveLoadManager
 
     /// <summary>Copies a save's text to a dated file that no later save touches.</summary>
     /// <param name="tellsPlayer">Whether the screens say where it lies.</param>
-    public static void SetAside(string text, string reason, bool tellsPlayer = true)
+    /// <returns>False when the disk refuses it; then nobody may delete what it is a copy of.</returns>
+    public static bool SetAside(string text, string reason, bool tellsPlayer = true)
     {
         if (SetAsideFolder is not { } folder)
-            return;
+            return true;
         string start = Path.Combine(folder, "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture));
         string path = start + ".txt";
         for (int i = 2; File.Exists(path); i++)
@@ -115,10 +116,12 @@ public static partial class SaveLoadManager
             if (tellsPlayer)
                 setAsideFile = path;
             Log.Warning("A save was set aside as " + path + ": " + reason);
+            return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error("A save could not be set aside: " + e.Message);
+            return false;
         }
     }
 

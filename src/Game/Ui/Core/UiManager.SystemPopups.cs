@@ -6,6 +6,7 @@ namespace Ui;
 public partial class UiManager
 {
     private const float TOO_SOON = 0.1f;
+    private const float LONGEST_HOLD_STEP = 0.1f;
 
     /// <summary>Until a present that the backend did not confirm is offered again.</summary>
     private const float TIME_TO_OFFER_AGAIN = 60f;
@@ -146,7 +147,8 @@ public partial class UiManager
 
     private void UpdateHardReset(float dt)
     {
-        panelGeneralPopup.timer = panelGeneralPopup.buttonYes.isDown ? panelGeneralPopup.timer + dt : 0f;
+        // A click while the program hangs must not count as a long press.
+        panelGeneralPopup.timer = panelGeneralPopup.buttonYes.isDown ? panelGeneralPopup.timer + MathF.Min(dt, LONGEST_HOLD_STEP) : 0f;
         if (panelGeneralPopup.timer >= PanelGeneralPopup.period)
         {
             Main.hardReset = true;

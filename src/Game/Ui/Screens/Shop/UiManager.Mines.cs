@@ -24,6 +24,8 @@ public partial class UiManager
     public void OnClickedMine(Mine mine)
     {
         PanelMine panel = panelMine;
+        // Else the other drawer's new level would appear here.
+        panel.upgradeAnimSequence?.Complete();
         panel.selected = mine;
         panel.timer = 0f;
         panel.imageIcon.Picture = GetMineSpriteFull(mine);
