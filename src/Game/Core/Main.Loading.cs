@@ -264,13 +264,12 @@ public partial class Main
 
     private void AdoptCloudSave(SaveData saveData)
     {
-        if (isPlayedHere)
-        {
-            SaveLoadManager.SetAside(
+        if (isPlayedHere
+            && !SaveLoadManager.SetAside(
                 SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime),
                 "A longer game came from the cloud.",
-                tellsPlayer: false);
-        }
+                tellsPlayer: false))
+            return;
 
         // Taken now, since the restored game takes over the record's lists.
         string text = JsonConvert.SerializeObject(saveData);

@@ -100,6 +100,14 @@ public sealed class HousePagesTests : IDisposable
         Hold(yes, 2.8f);
         Hold(yes, 2.8f);
         Assert.Equal(UiState.GENERAL_POPUP, Ui.state);
+
+        // Where the old game cannot be kept, it stays.
+        File.WriteAllText(SaveLoadManager.SetAsideFolder!, "");
+        Hold(yes, 3.2f);
+        Assert.Equal((UiState.HUB_OPTIONS, tokens), (Ui.state, Sim.tokens.GetAmount()));
+        File.Delete(SaveLoadManager.SetAsideFolder!);
+
+        Tap(Ui.hubOptions.buttonDeleteSave);
         Hold(yes, 3.2f);
         Assert.Equal((0.0, TutorialManager.ShopTab.BEFORE_BEGIN), (Sim.tokens.GetAmount(), TutorialManager.shopTab));
         Assert.False(TutorialManager.IsShopTabUnlocked());
