@@ -36,6 +36,7 @@ internal sealed partial class Sheet
     {
         var sheets = new List<Sheet>();
         var texts = new Dictionary<string, string>();
+        var painters = new Dictionary<string, string>();
         foreach (string file in Directory.EnumerateFiles(art, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             string name = Path.ChangeExtension(Path.GetRelativePath(art, file), null).Replace('\\', '/');
@@ -64,6 +65,8 @@ internal sealed partial class Sheet
                 {
                     string text = texts.GetValueOrDefault(name) ?? throw new InvalidDataException($"{file} names {name}.svg, which is not below {art}.");
                     Recolour(rig.RootElement, (index, paint) => sheets.Add(new Sheet(name, $"@{index}", paint(text))));
+                    if (!painters.TryAdd(name, file))
+                        throw new InvalidDataException($"{file} and {painters[name]} share {name}.svg: every figure needs drawings of its own.");
                 }
             }
         }

@@ -77,5 +77,6 @@ public static class AttachmentOffsets
 
     public static Vector3 GetProjectileStart(Projectile.Type type) => PROJECTILE_STARTS.GetValueOrDefault(type);
 
-    public static Vector3 GetDeathEffect(string enemyName) => DEATH_EFFECTS[enemyName];
+    public static Vector3 GetDeathEffect(string enemyName) =>
+        DEATH_EFFECTS.TryGetValue(enemyName, out Vector3 place) ? place : throw new NotImplementedException("No place for the death effect of the enemy " + enemyName);
 }

@@ -25,7 +25,7 @@ public class FigureTests
             }
         }
 
-        Assert.Empty(Pictures.Missing);
+        Faults.None(Pictures.Missing);
     }
 
     [Fact]
@@ -46,7 +46,7 @@ public class FigureTests
             }
         }
 
-        Assert.Empty(jumps);
+        Faults.None(jumps);
     }
 
     [Fact]

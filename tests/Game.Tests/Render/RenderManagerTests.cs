@@ -54,7 +54,7 @@ public sealed class RenderManagerTests
             stage.Draw(surface.Canvas);
         }
 
-        Assert.Empty(renderer.errors);
+        Faults.None(renderer.errors);
     }
 
     [Fact]

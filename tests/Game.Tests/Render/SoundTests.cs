@@ -48,7 +48,7 @@ public class SoundTests
                     faults.Add($"{name}: {report}");
             }
         });
-        Assert.Empty(faults);
+        Faults.None(faults);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Engine.Rigs;
 
 namespace Tests;
@@ -12,9 +11,8 @@ public class TimingTests
     public void EnemiesStrikeWhenTheyHurt()
     {
         var late = new List<string>();
-        foreach (MethodInfo create in typeof(EnemyFactory).GetMethods().Where(m => m.ReturnType == typeof(EnemyDataBase) && m.GetParameters().Length == 0))
+        foreach (EnemyDataBase enemy in EnemyTests.Kinds)
         {
-            var enemy = (EnemyDataBase)create.Invoke(null, null)!;
             foreach (Animation attack in GetAttacks(enemy))
             {
                 float shown = attack.HitTime / attack.Duration * enemy.durAttackActive;
@@ -23,7 +21,7 @@ public class TimingTests
             }
         }
 
-        Assert.Empty(late);
+        Faults.None(late);
     }
 
     [Fact]
@@ -43,7 +41,7 @@ public class TimingTests
             }
         }
 
-        Assert.Empty(late);
+        Faults.None(late);
     }
 
     private static Animation[] GetAttacks(string hero) => hero switch
@@ -82,6 +80,7 @@ public class TimingTests
         "BOSS HUMAN" => SpineAnimBossHuman.animsAttack,
         "BOSS DWARF" => SpineAnimBossDwarf.animsAttack,
         "BOSS MANGOLIES" => SpineAnimBossMangolies.animsAttack,
-        _ => [],
+        "CHEST" => [],
+        _ => throw new NotImplementedException("Which animations show the blows of " + enemy.name + "?"),
     };
 }

@@ -60,7 +60,7 @@ public class SaveCodesTests
         };
         string json = JsonConvert.SerializeObject(data);
         var members = JObject.Parse(json).Properties().Select(member => member.Name).ToList();
-        Assert.Equal(211, members.Count);
+        Assert.True(members.Count == 211, $"A save has {members.Count} fields now. Count new ones here; old ones stay, and keep their names.");
         Assert.Equal(["gameVersion", "saveTime", "languageSelected"], members[..3]);
         Assert.Equal("numRiftQuestsCompleted", members[^1]);
         foreach (string part in (string[])

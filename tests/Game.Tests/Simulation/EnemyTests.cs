@@ -1,7 +1,13 @@
+using Engine.Scene;
+
 namespace Tests;
 
 public class EnemyTests
 {
+    internal static IEnumerable<EnemyDataBase> Kinds => typeof(EnemyFactory).GetMethods()
+        .Where(method => method.ReturnType == typeof(EnemyDataBase) && method.GetParameters().Length == 0)
+        .Select(create => (EnemyDataBase)create.Invoke(null, null)!);
+
     private static Enemy Place(Battle battle, EnemyDataBase template)
     {
         var enemy = new Enemy(template, 0, battle.world) { posSpawnStart = new Vector3(0.8f, 0, 0), posSpawnEnd = new Vector3(0.4f, 0, 0), pos = new Vector3(0.8f, 0, 0) };
@@ -30,6 +36,28 @@ public class EnemyTests
         Assert.InRange(battle.world.drops.Sum(drop => ((DropCurrency)drop).amount), 3 * 0.7, 3 * 1.3);
         battle.Run(1.2f);
         Assert.DoesNotContain(enemy, battle.Enemies);
+    }
+
+    /// <summary>Whoever adds a kind learns here what it still lacks: name, sounds, figure, death.</summary>
+    [Fact]
+    public void EveryKindComesFightsAndFalls()
+    {
+        var renderer = new RenderManager(new Stage());
+        foreach (EnemyDataBase kind in Kinds)
+        {
+            Assert.Equal(kind.name, EnemyFactory.CreateEnemy(kind.name, false).name);
+            Assert.True(kind.soundSpawn != null && kind.soundDeath != null, kind.name + " comes or falls without a sound.");
+            Battle battle = Battle.Standard(HeroIds.THOUR).Empower(0);
+            Enemy enemy = Place(battle, kind);
+            battle.Adventure.timeLeftBoss = 60;
+            for (int i = 0; battle.Enemies.Contains(enemy); i++)
+            {
+                if (i == 60)
+                    enemy.TakeDamage(new Damage(1e6), null, 0);
+                battle.Run(0.1f);
+                renderer.Render(enemy);
+            }
+        }
     }
 
     [Fact]

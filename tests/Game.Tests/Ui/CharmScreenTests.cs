@@ -34,7 +34,7 @@ public sealed class CharmScreenTests
         Assert.Equal(1, bought.level);
         Assert.True(Player.Sim.scraps.GetAmount() < scraps);
         Assert.NotEqual(before, Tell(bought));
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     /// <summary>There may be fewer charms than places on the table.</summary>

@@ -58,7 +58,7 @@ public sealed class FirstHoursTests : IDisposable
             UiState.MODE_PRESTIGE, UiState.HUB_MODE_SETUP,
         ];
         Assert.Empty(passed.Except(beginner.visited));
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     private void TurnSoundOff()

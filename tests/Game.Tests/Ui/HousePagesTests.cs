@@ -59,7 +59,7 @@ public sealed class HousePagesTests : IDisposable
         Tap(page.buttonBack);
         player.Pass(2f);
         Assert.Equal(UiState.NONE, Ui.state);
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     [Fact]
@@ -84,7 +84,7 @@ public sealed class HousePagesTests : IDisposable
             Assert.Equal((false, 950f), (panel.buttonMineUpgrade.Node.ActiveInHierarchy, panel.popupRect.Height));
             Tap(panel.buttonCloseCross);
         }
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     /// <summary>Only a long press deletes the game; it lies beside the new one, which teaches from the start.</summary>

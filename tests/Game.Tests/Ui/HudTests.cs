@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tests;
 
 public sealed class HudTests : IDisposable
@@ -83,6 +85,37 @@ public sealed class HudTests : IDisposable
         World.shieldTimeLeft = 7f;
         screens.Pass(0.5f);
         Assert.Equal(("7", 1f), (Ui.merchantItemTimers[0].text.Text, Ui.merchantItemTimers[0].text.Alpha));
+    }
+
+    /// <summary>What starts a time in the world shows it with its picture, and the time runs out.</summary>
+    [Theory]
+    [InlineData(GameMode.STANDARD)]
+    [InlineData(GameMode.CRUSADE)]
+    [InlineData(GameMode.RIFT)]
+    public void EveryItemThatRunsHasItsClock(GameMode mode)
+    {
+        screens.sim.GetWorld(mode).activeChallenge.state = Challenge.State.ACTION;
+        screens.sim.TrySwitchGameMode(mode);
+        FieldInfo[] times = [.. typeof(World).GetFields().Where(field => field.Name.EndsWith("TimeLeft"))];
+        float GetTimeLeft() => times.Sum(time => (float)time.GetValue(World)!);
+        int running = 0;
+        foreach (MerchantItem item in World.merchantItems)
+        {
+            World.ResetMerchantItems();
+            item.level = 0;
+            item.Apply(screens.sim);
+            float timeLeft = GetTimeLeft();
+            if (timeLeft == 0f)
+                continue;
+            running++;
+            screens.Pass(0.1f);
+            MerchantItemTimer? clock = Ui.merchantItemTimers.FirstOrDefault(timer => timer.Node.Active && timer.itemType == item.GetType());
+            Assert.True(clock != null, $"Nothing shows how long {item.GetId()} still runs.");
+            Assert.True(clock.imageIcon.Picture is { IsMissing: false }, $"The clock of {item.GetId()} has no picture.");
+            World.Update(0.05f, null);
+            Assert.True(GetTimeLeft() < timeLeft, $"{item.GetId()} never ends.");
+        }
+        Assert.NotEqual(0, running);
     }
 
     /// <summary>A run that is paused right after a tick stays silent.</summary>

@@ -47,4 +47,24 @@ public sealed class OptionsTests : IDisposable
         screens.Tap(Panel.closeButton);
         Assert.False(Panel.Node.Active);
     }
+
+    [Fact]
+    public void EveryRowIsNamedAndShowsItsChoice()
+    {
+        foreach (OptionWidget row in Panel.widgets)
+        {
+            string name = row.headerText.Text;
+            bool wasOn = row.toggleButton.isOn;
+            row.toggleButton.gameButton.onClick!();
+            screens.Step();
+            Assert.True(row.toggleButton.isOn != wasOn, $"The switch of \"{name}\" does not show what it sets.");
+        }
+
+        foreach (Language language in LM.availableLanguages)
+        {
+            LM.SelectLanguage(language);
+            Panel.InitStrings();
+            Assert.All(Panel.widgets.SelectMany(row => (string[])[row.headerText.Text, row.descriptionText.Text]), text => Assert.True(text is [not '#', ..], $"A row lacks a text in {language}: {text}"));
+        }
+    }
 }

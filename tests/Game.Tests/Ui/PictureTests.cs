@@ -39,7 +39,7 @@ public sealed class PictureTests : IDisposable
             Ask("charm " + charm, ui.spritesCharmEffectIcon.GetValueOrDefault(charm));
         foreach (RiftEffect effect in sim.worldRift.allChallenges.SelectMany(rift => ((ChallengeRift)rift).riftEffects))
             Ask("rule " + effect.GetType().Name, ui.GetRiftEffectSprite(effect.GetType()));
-        Assert.Empty(without.Distinct());
+        Faults.None(without.Distinct());
 
         void Ask(string thing, Picture? picture)
         {

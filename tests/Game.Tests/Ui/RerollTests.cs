@@ -33,7 +33,7 @@ public sealed class RerollTests : IDisposable
         mythstones = Sim.mythstones.GetAmount();
         player.StayAway(TimeSpan.FromSeconds(1));
         Assert.Equal((mythstones, rolled), (Sim.mythstones.GetAmount(), Describe(Sim.GetSortedRegularArtifacts()[0])));
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     private void Reroll()

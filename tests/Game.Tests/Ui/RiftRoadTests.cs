@@ -60,7 +60,7 @@ public sealed class RiftRoadTests : IDisposable
         Assert.Equal((rifts + 1).ToString(), Setup.selectedRiftNo.Text);
         Assert.Equal(Active.numHeroesMin, Setup.heroDatabases.Length);
         Win();
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     private void OpenSetup()

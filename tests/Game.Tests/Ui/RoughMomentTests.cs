@@ -50,7 +50,7 @@ public sealed class RoughMomentTests : IDisposable
             player.Step(STOP);
             player.Step(STOP);
         }
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     [Theory]
@@ -69,7 +69,7 @@ public sealed class RoughMomentTests : IDisposable
         }
         Assert.NotEmpty(World.visualLinedEffects);
         player.Pass(1f);
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     private void CheckFrame()

@@ -67,7 +67,7 @@ public sealed class TrinketPagesTests : IDisposable
         Assert.Single(Sim.allTrinkets);
         Assert.Equal(gems - price, Sim.credits.GetAmount());
         Assert.Equal(scraps + reward, Sim.scraps.GetAmount(), 0.001);
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     private static Trinket? GetWorn(int hero) => Sim.activeWorld.heroes[hero].GetData().GetDataBase().trinket;

@@ -32,7 +32,7 @@ public sealed class WardrobeTests : IDisposable
         Assert.True(outfit.isRevealed);
         Tap(Wardrobe.soloEquipButton);
         Assert.Equal((UiState.HEROES_GEAR, outfit), (Ui.state, hero.equippedSkin));
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class WardrobeTests : IDisposable
         Assert.Equal(gems - outfit.cost, Sim.credits.GetAmount());
         Tap(Wardrobe.soloEquipButton);
         Assert.Equal((UiState.HUB_DATABASE_HEROES, outfit), (Ui.state, outfit.belongsTo.equippedSkin));
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class WardrobeTests : IDisposable
         }
         Assert.Equal(UiState.SHOP, Ui.state);
         Assert.All(outfits, id => Assert.True(Sim.IsSkinBought(id)));
-        Assert.Empty(player.errors);
+        Faults.None(player.errors);
     }
 
     private void Feast(PanelGearScreen page)

@@ -89,6 +89,9 @@ public sealed class ProgressionTests
         Assert.Equal([MerchantItemIds.GOLD_PACK, MerchantItemIds.POWER_UP], Sold());
         sim.GetUnlock(UnlockIds.MERCHANT_CLOCK).GiveReward(sim);
         Assert.Equal([MerchantItemIds.GOLD_PACK, MerchantItemIds.POWER_UP, MerchantItemIds.CLOCK], Sold());
+        foreach (Unlock unlock in sim.allWorlds.SelectMany(world => world.unlocks).Where(unlock => unlock.HasRewardOfType(typeof(UnlockRewardMerchantItem))))
+            unlock.GiveReward(sim);
+        Assert.All(sim.allWorlds.SelectMany(world => world.merchantItems), item => Assert.True(item.IsUnlocked(), $"No milestone unlocks {item.GetId()}."));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Reflection;
 using DevTools;
 using Engine.Host;
+using Engine.Widgets;
 using Newtonsoft.Json.Linq;
 
 namespace Tests;
@@ -109,7 +110,7 @@ public sealed class RestoreTests
             JObject before = Save(screens.sim);
             toggle.gameButton.onClick!();
             JObject after = Save(screens.sim);
-            string name = toggle.Node.Parent!.ToString();
+            string name = toggle.Node.Parent!.Find<Label>()!.Text;
             string[] changed = [.. after.Properties().Where(field => !JToken.DeepEquals(field.Value, before[field.Name])).Select(field => field.Name)];
             Assert.True(changed.Length > 0, $"What {name} sets is not saved.");
             JObject restored = Save(Restore(after.ToObject<SaveData>()!));
