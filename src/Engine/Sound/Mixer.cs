@@ -97,7 +97,7 @@ internal static unsafe class Mixer
         {
             sound.Clear();
             foreach (Voice voice in voices)
-                voice.Mix(sound);
+                MixOrEnd(voice, sound);
             voices.RemoveAll(static voice => voice.HasEnded);
             Time += sound.Length / 2 / (double)Samples.RATE;
         }
@@ -116,6 +116,20 @@ internal static unsafe class Mixer
         master = goal;
     }
 
+    /// <summary>A broken sound costs only itself. The device knows no errors of ours: the process would end.</summary>
+    private static void MixOrEnd(Voice voice, Span<float> sound)
+    {
+        try
+        {
+            voice.Mix(sound);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            voice.HasEnded = true;
+        }
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint data, SDL_AudioStream* to, int wanted, int total)
     {
@@ -123,16 +137,7 @@ internal static unsafe class Mixer
         {
             for (int bytes = block.Length * sizeof(float); wanted > 0; wanted -= bytes)
             {
-                try
-                {
-                    Mix(block);
-                }
-                catch (Exception e)
-                {
-                    // The device knows no errors of ours: the process would end.
-                    Log.Error(e);
-                }
-
+                Mix(block);
                 SDL_PutAudioStreamData(to, (nint)start, bytes);
             }
         }

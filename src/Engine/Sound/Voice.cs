@@ -19,7 +19,7 @@ internal sealed class Voice(SoundData sound, float step, float loudness)
     /// <summary>It was stopped and fades away within one block, so that nothing clicks.</summary>
     public bool IsStopping;
 
-    public bool HasEnded { get; private set; }
+    public bool HasEnded { get; set; }
 
     private float level = -1f;
 

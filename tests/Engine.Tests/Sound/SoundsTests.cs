@@ -44,6 +44,21 @@ public sealed class SoundsTests : IDisposable
         Assert.EndsWith(message, Assert.Throws<FormatException>(() => Write(text)).Message);
 
     [Fact]
+    public void ABrokenSoundCostsOnlyItself()
+    {
+        Write("sound tap - hiss C4 0.2 -12\nrecipe hiss\n    noise");
+        SoundData sound = new AudioClip("tap").Data!;
+        sound.Prepare();
+        var broken = new Voice(sound, 1f, 1f) { Position = -1 };
+        var whole = new Voice(sound, 1f, 1f);
+        Mixer.Start(broken);
+        Mixer.Start(whole);
+        Mixer.Mix(new float[200]);
+        Assert.True(broken.HasEnded);
+        Assert.True(whole.Position > 0);
+    }
+
+    [Fact]
     public void SourcesEndWithoutASoundDevice()
     {
         Write("sound tap - hiss C4 0.2 -12\nrecipe hiss\n    noise");
