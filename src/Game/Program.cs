@@ -11,6 +11,7 @@ internal static class Program
 
     private static int Main()
     {
+        // Without it Skia does not use all that the processor can do.
         SKGraphics.Init();
         Cheats.stopwatch.Start();
         ExceptionHandling.SetUnhandledExceptionHandler(OutliveError);
