@@ -101,6 +101,9 @@ public sealed class AutomaticScreenTests : IDisposable
     public void TheBackKeyStaysInTheHubAndOutOfLessons()
     {
         Ui.state = UiState.HUB_OPTIONS;
+        Ui.hubOptions.panelAdvancedOptions.Node.Active = true;
+        GoBack();
+        Assert.Equal((UiState.HUB_OPTIONS, false), (Ui.state, Ui.hubOptions.panelAdvancedOptions.Node.Active));
         GoBack();
         GoBack();
         Assert.Equal(UiState.HUB, Ui.state);

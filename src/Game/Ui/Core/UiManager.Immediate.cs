@@ -208,6 +208,9 @@ public partial class UiManager
             case UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP:
                 state = ShopPage;
                 break;
+            case UiState.HUB_OPTIONS when hubOptions.panelAdvancedOptions.Node.Active:
+                hubOptions.panelAdvancedOptions.Node.Active = false;
+                break;
             case UiState.HUB_OPTIONS or UiState.HUB_MODE_SETUP or UiState.HUB_ARTIFACTS or UiState.HUB_SHOP or UiState.HUB_DATABASE_HEROES
                 or UiState.HUB_DATABASE_TOTEMS or UiState.HUB_DATABASE_TRINKETS or UiState.HUB_ACHIEVEMENTS or UiState.HUB_CHARMS:
                 state = UiState.HUB;
