@@ -45,10 +45,6 @@ public partial class UiManager
         LayOutTop();
     }
 
-    partial void LayOutHud(Node hud);
-    partial void LayOutHeroSubScreens(Node content);
-    partial void LayOutCurrenciesOnTop(Node layer);
-
     private Node LayOutSheet()
     {
         menuContents = new Node[(int)MenuContent.RIFT_CHARMS + 1];

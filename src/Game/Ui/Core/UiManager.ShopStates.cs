@@ -38,10 +38,10 @@ public partial class UiManager
                     OpenOverEitherShop(screen, SubContent.LOOTPACK_OPENING);
                 break;
             case UiState.SHOP_MINE:
-                OpenMine(before);
+                OpenMine();
                 break;
             case UiState.SHOP_TRINKET_OPEN_POPUP:
-                OpenTrinketPack(before);
+                OpenTrinketPack();
                 break;
             case UiState.SHOP_SKINPACK_OPENING:
                 OpenSkinPack();

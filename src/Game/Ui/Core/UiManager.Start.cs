@@ -87,8 +87,6 @@ public partial class UiManager
         stateJustChanged = true;
     }
 
-    partial void InitMusic();
-
     private void WireButtons()
     {
         OpensWith(panelHub.buttonArtifacts, UiState.HUB_ARTIFACTS);

@@ -26,8 +26,6 @@ public partial class UiManager
 
     private static void GoToStorePage() => Outside.Links.Open(StorePage);
 
-    partial void SetRatePopup();
-
     private UiState? CheckLoginWarning()
     {
         if (!showPlayfabCustomLoginWarning || state != UiState.NONE)

@@ -41,7 +41,7 @@ public partial class UiManager
         panel.imageTimeHolder.Active = activeWorld.GetTimeHolderTimeLeft() > 0f;
     }
 
-    partial void UpdateMerchantCounters(World activeWorld, Challenge challenge)
+    private void UpdateMerchantCounters(World activeWorld, Challenge challenge)
     {
         CollectRunningItems(activeWorld);
         merchantItemTimersParent.At = challenge is ChallengeRift { activeCharmEffects.Count: > 0 } ? itemTimersPosWithCharms : itemTimersPos;

@@ -19,7 +19,7 @@ public partial class UiManager
     /// <summary>Over everything, for what flies over the menus.</summary>
     public PanelCurrencySide[] panelCurrencyOnTop;
 
-    partial void UpdateMenuCurrencies()
+    private void UpdateMenuCurrencies()
     {
         switch (state)
         {
@@ -76,7 +76,7 @@ public partial class UiManager
             menuShowCurrency[1].SetCurrency(second);
     }
 
-    partial void UpdateDrops(World activeWorld)
+    private void UpdateDrops(World activeWorld)
     {
         int shown = 0;
         List<Drop> drops = activeWorld.drops;
@@ -122,7 +122,7 @@ public partial class UiManager
         free?.SetCurrency(currencyType, text);
     }
 
-    partial void UpdateSideCurrency(World activeWorld, PanelCurrencySide[] panels)
+    private void UpdateSideCurrency(World activeWorld, PanelCurrencySide[] panels)
     {
         foreach (PanelCurrencySide panel in panels)
         {
@@ -154,7 +154,7 @@ public partial class UiManager
         hud.Add(menuShowCurrency[0].Node.FromTop(140f, 42f), menuShowCurrency[1].Node.FromTop(444f, 42f));
     }
 
-    partial void LayOutCurrenciesOnTop(Node layer) => panelCurrencyOnTop = LayOutSideCurrencies(layer);
+    private void LayOutCurrenciesOnTop(Node layer) => panelCurrencyOnTop = LayOutSideCurrencies(layer);
 
     private static PanelCurrencySide[] LayOutSideCurrencies(Node parent)
     {

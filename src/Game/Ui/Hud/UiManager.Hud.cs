@@ -7,7 +7,7 @@ namespace Ui;
 // Everything around the battle, from back to front. The menus' sheet covers it below the beam.
 public partial class UiManager
 {
-    partial void LayOutHud(Node hud)
+    private void LayOutHud(Node hud)
     {
         panelRing = new PanelRing();
         panelTopHudChallengeTimeWave = new PanelTopHudChallenge();

@@ -10,14 +10,14 @@ public partial class UiManager
     public float volumeMusicBoss;
 
     // The first frame always chooses the music.
-    partial void InitMusic()
+    private void InitMusic()
     {
         volumeMusicBoss = 0f;
         musicStandardExistsOld = false;
         isInHubMenusOld = !IsInHubMenus();
     }
 
-    partial void UpdateMusic(float dt)
+    private void UpdateMusic(float dt)
     {
         if (soundManager.muteMusic)
             return;

@@ -3,7 +3,7 @@ namespace Ui;
 // Asks for a review in the store.
 public partial class UiManager
 {
-    partial void SetRatePopup() => panelGeneralPopup.SetDetails(
+    private void SetRatePopup() => panelGeneralPopup.SetDetails(
         PanelGeneralPopup.State.NONE, LM.Get("UI_RANK"), LM.Get("UI_RANK_DESC"), true,
         () =>
         {

@@ -7,7 +7,7 @@ public partial class UiManager
 
     public PanelRing panelRing;
 
-    partial void UpdateRingUi(float dt, World activeWorld, bool isModeSetup)
+    private void UpdateRingUi(float dt, World activeWorld, bool isModeSetup)
     {
         Totem? totem = activeWorld.totem;
         if (!isModeSetup || !TutorialManager.ShouldShowRingUi() || totem == null)

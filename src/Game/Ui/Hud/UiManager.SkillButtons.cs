@@ -16,7 +16,7 @@ public partial class UiManager
     public Node buttonSkillsParent;
     public List<ButtonSkillAnim> buttonSkillAnims = [];
 
-    partial void InitSkillButtons()
+    private void InitSkillButtons()
     {
         buttonSkillAnims.Clear();
         for (int i = 0; i < buttonSkills.Count; i++)
@@ -36,7 +36,7 @@ public partial class UiManager
         AddUiSound(SoundArchieve.inst.uiActivateSkill);
     }
 
-    partial void UpdateSkillButtons()
+    private void UpdateSkillButtons()
     {
         List<bool> isActives = sim.GetMainSkillIsActives();
         List<bool> isTogglables = sim.GetMainSkillIsTogglable();

@@ -33,7 +33,7 @@ public partial class UiManager
         return tabBar;
     }
 
-    partial void InitTabBarButtons()
+    private void InitTabBarButtons()
     {
         buttonMenuBack.onClick = OnClickedMenuBack;
         buttonMenuTopBack.onClick = () => state = UiState.NONE;
@@ -74,7 +74,7 @@ public partial class UiManager
         state = tabState;
     }
 
-    partial void UpdateTabBar(World activeWorld)
+    private void UpdateTabBar(World activeWorld)
     {
         tabBar.Active = TutorialManager.IsHeroesTabUnlocked();
         if (!tabBar.Active)

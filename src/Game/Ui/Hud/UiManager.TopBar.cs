@@ -40,7 +40,7 @@ public partial class UiManager
     private Shown<(int Wave, bool IsNamed)> shownWave;
     private Shown<(int Progress, int Goal)> shownQuest;
 
-    partial void UpdateTopUi(World activeWorld, Challenge challenge, float dt)
+    private void UpdateTopUi(World activeWorld, Challenge challenge, float dt)
     {
         if (activeWorld.isRainingGlory || !TutorialManager.ShouldShowTopUi())
         {

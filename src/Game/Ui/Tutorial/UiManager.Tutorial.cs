@@ -9,7 +9,7 @@ public partial class UiManager
     // or take its taps, so they wait while it goes against a clock.
     private (Func<bool> IsTime, Action Begin)[] runLessons, lessons;
 
-    partial void InitTutorial()
+    private void InitTutorial()
     {
         panelTutorial.buttonRingOffer.onClick = () =>
         {

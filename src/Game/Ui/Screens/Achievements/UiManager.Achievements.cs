@@ -17,7 +17,7 @@ public partial class UiManager
 
     private bool wasSeasonShown;
 
-    partial void InitAchievements()
+    private void InitAchievements()
     {
         PanelAchievements page = panelAchievements;
         for (int i = 0; i < PlayerStats.achievements.Count; i++)
@@ -77,14 +77,14 @@ public partial class UiManager
         AddUiSound(SoundArchieve.inst.uiMenuBack);
     }
 
-    partial void OpenAchievements()
+    private void OpenAchievements()
     {
         OpenHub(UiState.HUB_ACHIEVEMENTS, SubContent.ACHIEVEMENTS);
         panelAchievements.scrollview.ScrollToTop();
         AskForTime();
     }
 
-    partial void UpdateHubAchievements()
+    private void UpdateHubAchievements()
     {
         PanelAchievements page = panelAchievements;
         bool hasSeason = UpdateQuestOfSeason(page.panelQuestOfUpdate);

@@ -12,7 +12,7 @@ public partial class UiManager
     private List<Artifact> shownArtifacts = [];
     private Shown<double> shownTotalQuality, shownMaxQuality, shownSlotCost;
 
-    partial void InitArtifactScroller()
+    private void InitArtifactScroller()
     {
         PanelArtifactScroller list = panelArtifactScroller;
         list.buttonArtifacts = [];
@@ -45,7 +45,7 @@ public partial class UiManager
         panelArtifactScroller.CalculateContentSize(GetNumShownSlots());
     }
 
-    partial void SetArtifactScrollParent(int index)
+    private void SetArtifactScrollParent(int index)
     {
         (Node? parent, float top, float bottom) = index switch
         {
@@ -63,7 +63,7 @@ public partial class UiManager
         Utility.SetBottomDelta(list, bottom);
     }
 
-    partial void UpdateArtifactScroll()
+    private void UpdateArtifactScroll()
     {
         PanelArtifactScroller list = panelArtifactScroller;
         UpdateArtifactTabs(list);

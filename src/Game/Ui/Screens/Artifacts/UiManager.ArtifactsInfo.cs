@@ -25,7 +25,7 @@ public partial class UiManager
 
     public void OnClickedArtifactsInfo() => GoTo(UiState.ARTIFACTS_INFO, SoundArchieve.inst.uiPopupAppear);
 
-    partial void OpenArtifactsInfo(UiState before)
+    private void OpenArtifactsInfo(UiState before)
     {
         panelArtifactsInfo.stateToReturn = before;
         panelArtifactsInfo.scroll.ScrollToTop();
@@ -35,7 +35,7 @@ public partial class UiManager
             OpenHub(UiState.ARTIFACTS_INFO, SubContent.ARTIFACT_INFO, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS);
     }
 
-    partial void UpdateArtifactsInfoScreen()
+    private void UpdateArtifactsInfoScreen()
     {
         if (!stateJustChanged)
             return;

@@ -18,7 +18,7 @@ public partial class UiManager
         AddUiSound(SoundArchieve.inst.uiArtifactCraft);
     }
 
-    partial void UpdateArtifactsCraftScreen()
+    private void UpdateArtifactsCraftScreen()
     {
         PanelArtifactsCraft panel = panelArtifactsCraft;
         Artifact newest = sim.artifacts[^1];

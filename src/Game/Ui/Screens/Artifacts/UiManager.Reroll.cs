@@ -3,7 +3,7 @@ namespace Ui;
 // How an artifact is tried again.
 public partial class UiManager
 {
-    partial void InitArtifactReroll()
+    private void InitArtifactReroll()
     {
         panelArtifactsRerollWindow.uiManager = this;
         panelArtifactScroller.panelSelectedArtifact.buttonReroll.gameButton.onClick = OnClickedArtifactReroll;
@@ -11,7 +11,7 @@ public partial class UiManager
         panelArtifactsRerollWindow.rerollSelect.onClick = OnClickedNewArtifactSelect;
     }
 
-    partial void OpenReroll(UiState before)
+    private void OpenReroll(UiState before)
     {
         panelArtifactScroller.qpToShow = sim.GetArtifactTotalQuality();
         panelArtifactsRerollWindow.SetSelectedArtifact(1);
@@ -79,7 +79,7 @@ public partial class UiManager
         state = panelArtifactsRerollWindow.uistateToReturn;
     }
 
-    partial void UpdateArtifactsRerollScreen()
+    private void UpdateArtifactsRerollScreen()
     {
         ArtifactRerollWindow window = panelArtifactsRerollWindow;
         if (window.updateDetails)

@@ -16,13 +16,13 @@ public partial class UiManager
         return new Node("Charms") { Anchor = Anchor.Fill, Children = { charmEffectsPanel.Node, charmSelectWidget.Node.FromBottom(111f, 288f) } };
     }
 
-    partial void InitPanelCharmSelect()
+    private void InitPanelCharmSelect()
     {
         panelCharmSelect.onCharmSelect = Button_OnCharmDraftSelected;
         charmSelectWidget.button.onClick = () => GoTo(UiState.CHARM_SELECTING, SoundArchieve.inst.uiWorldUpgrade);
     }
 
-    partial void OpenCharmDraft()
+    private void OpenCharmDraft()
     {
         command = new UiCommandGetNextCharmDraft();
         // There may be fewer charms than places.
@@ -33,7 +33,7 @@ public partial class UiManager
         OpenRun(UiState.CHARM_SELECTING, SubContent.CHARM_SELECTING);
     }
 
-    partial void UpdatePanelCharmSelect()
+    private void UpdatePanelCharmSelect()
     {
         panelCharmSelect.selectButton.interactable = panelCharmSelect.selectedIndex != -1;
         if (sim.GetWorld(GameMode.RIFT).activeChallenge is not ChallengeRift { nextCharmDraftEffects: { } draft })
@@ -52,7 +52,7 @@ public partial class UiManager
         GoTo(UiState.NONE, SoundArchieve.inst.uiWorldUpgrade);
     }
 
-    partial void UpdateCharmEffectsPanel()
+    private void UpdateCharmEffectsPanel()
     {
         bool isRift = sim.currentGameMode == GameMode.RIFT;
         charmEffectsPanel.Node.Active = charmSelectWidget.Node.Active = isRift;

@@ -21,7 +21,7 @@ public partial class UiManager
         OpenHub(UiState.CHARM_INFO_POPUP, SubContent.HUB_CHARMS, SubContent.CHARM_INFO);
     }
 
-    partial void UpdateCharmInfoPopup()
+    private void UpdateCharmInfoPopup()
     {
         CharmInfoPopup popup = charmInfoPopup;
         if (!popup.needToUpdate)

@@ -5,13 +5,13 @@ public partial class UiManager
 {
     public void OnClickedShopCharmpack(int index) => GoTo(UiState.SHOP_CHARM_PACK_SELECT, SoundArchieve.inst.uiLootpackTap);
 
-    partial void InitPanelCharmPackSelect()
+    private void InitPanelCharmPackSelect()
     {
         panelCharmPackSelect.buttonClose.onClick = panelCharmPackSelect.buttonCloseCross.onClick = CloseShopPopup;
         panelCharmPackSelect.buttonBuy.gameButton.onClick = panelCharmPackSelect.buttonOpen.onClick = Button_OnCharmPackBuyClicked;
     }
 
-    partial void InitPanelCharmPackOpening() => panelCharmPackOpening.skipButton.onClick = () =>
+    private void InitPanelCharmPackOpening() => panelCharmPackOpening.skipButton.onClick = () =>
     {
         if (panelCharmPackOpening.state == PanelCharmPackOpening.State.DONE)
             GoTo(ShopPage, SoundArchieve.inst.uiMenuBack);
@@ -19,7 +19,7 @@ public partial class UiManager
             panelCharmPackOpening.DoStep();
     };
 
-    partial void UpdateCharmPackSelect()
+    private void UpdateCharmPackSelect()
     {
         PanelCharmPackSelect popup = panelCharmPackSelect;
         bool hasPack = sim.numCharmPacks > 0;
@@ -32,7 +32,7 @@ public partial class UiManager
         popup.buttonBuy.iconUpType = ButtonUpgradeAnim.GetIconTypeFromCurrency(sim.shopPackCharm.currency);
     }
 
-    partial void UpdateCharmPackOpening()
+    private void UpdateCharmPackOpening()
     {
         PanelCharmPackOpening opening = panelCharmPackOpening;
         if (opening.isCardBackActive)

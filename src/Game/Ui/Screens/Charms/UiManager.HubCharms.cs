@@ -8,7 +8,7 @@ public partial class UiManager
     private List<CharmEffectData> sortedCharms = [];
     private int framesOfHubCharms;
 
-    partial void InitHubCharms()
+    private void InitHubCharms()
     {
         sortedCharms = sim.GetAllCharms();
         panelHubCharms.FillCharmsScroll(sortedCharms.Count, Button_OnClickHubCharm);
@@ -17,7 +17,7 @@ public partial class UiManager
         InitCharmInfo();
     }
 
-    partial void OpenHubCharms(UiState screen)
+    private void OpenHubCharms(UiState screen)
     {
         if (screen == UiState.CHARM_INFO_POPUP)
         {
@@ -31,7 +31,7 @@ public partial class UiManager
         OpenHub(screen, SubContent.HUB_CHARMS);
     }
 
-    partial void UpdateHubCharms()
+    private void UpdateHubCharms()
     {
         bool isHinted = !sim.IsRiftUnlocked() && sim.HasRiftHint();
         panelHubCharms.SetCollectionShown(!isHinted);

@@ -3,10 +3,10 @@ namespace Ui;
 // The charms tab of a rift run.
 public partial class UiManager
 {
-    partial void InitRunCharms() =>
+    private void InitRunCharms() =>
         panelRunningCharms.buttonRiftEffectsInfo.onClick = () => GoTo(UiState.RIFT_EFFECTS_INFO, SoundArchieve.inst.uiPopupAppear);
 
-    partial void OpenRunningCharms()
+    private void OpenRunningCharms()
     {
         World rifts = sim.GetWorld(GameMode.RIFT);
         panelRunningCharms.riftName.Text = string.Format(LM.Get("RIFT_RUN_NAME_EFFECTS"), rifts.GetActiveChallengeIndex() + 1);
@@ -15,7 +15,7 @@ public partial class UiManager
         OpenRun(UiState.RIFT_RUN_CHARMS, MenuContent.RIFT_CHARMS);
     }
 
-    partial void UpdateRunningCarmsTab()
+    private void UpdateRunningCarmsTab()
     {
         if (sim.GetWorld(GameMode.RIFT).activeChallenge is not ChallengeRift rift)
             return;

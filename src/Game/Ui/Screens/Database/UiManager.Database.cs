@@ -3,7 +3,7 @@ namespace Ui;
 // The hub's pages of everything that lasts from run to run: heroes, rings, trinkets.
 public partial class UiManager
 {
-    partial void InitDatabase()
+    private void InitDatabase()
     {
         PanelHubDatabase panel = panelHubDatabase;
         panel.AddHeroes(sim.allHeroes.Count);
@@ -25,7 +25,7 @@ public partial class UiManager
         InitDatabaseRings();
     }
 
-    partial void OpenDatabase(UiState screen)
+    private void OpenDatabase(UiState screen)
     {
         if (screen == UiState.HUB_DATABASE_TOTEMS)
         {

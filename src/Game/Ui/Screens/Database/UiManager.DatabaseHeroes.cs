@@ -18,7 +18,7 @@ public partial class UiManager
         }
     }
 
-    partial void UpdateHubDatabaseHeroes()
+    private void UpdateHubDatabaseHeroes()
     {
         UpdateHubDatabase();
         if (!stateJustChanged)

@@ -22,7 +22,7 @@ public partial class UiManager
         panel.panelRunes.buttonShop.onClick = () => state = UiState.HUB_SHOP;
     }
 
-    partial void UpdateHubDatabaseTotems()
+    private void UpdateHubDatabaseTotems()
     {
         panelHubTotems.menuShowCurrency.SetCurrency(sim.scraps);
         if (stateJustChanged)

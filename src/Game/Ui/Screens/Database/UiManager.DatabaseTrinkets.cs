@@ -3,7 +3,7 @@ namespace Ui;
 // Every trinket that the player owns.
 public partial class UiManager
 {
-    partial void InitDatabaseTrinket()
+    private void InitDatabaseTrinket()
     {
         PanelTrinketsScreen panel = panelDatabaseTrinket;
         panel.buttonUpgrade.gameButton.onClick = () => OnClickedUpgradeTrinket(sim.allTrinkets[panel.selected]);
@@ -12,7 +12,7 @@ public partial class UiManager
         InitButtonSelectTrinkets(panel);
     }
 
-    partial void UpdateHubDatabaseTrinkets()
+    private void UpdateHubDatabaseTrinkets()
     {
         UpdateHubDatabase();
         if (stateJustChanged && panelDatabaseTrinket.buttonSelectTrinkets!.Length != sim.numTrinketSlots)

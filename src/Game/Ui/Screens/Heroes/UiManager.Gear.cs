@@ -5,7 +5,7 @@ public partial class UiManager
 {
     private const int TOP_EVOLVE_LEVEL = 6;
 
-    partial void InitGear()
+    private void InitGear()
     {
         PanelGearScreen panel = panelGearScreen;
         panel.buttonEvolve.gameButton.onClick = OnClickedGearEvolveButton;
@@ -19,7 +19,7 @@ public partial class UiManager
         OpensWith(panel.buttonSkin, UiState.CHANGE_SKIN);
     }
 
-    partial void UpdateHeroesGearScreen(Hero? hero, PanelGearScreen panel)
+    private void UpdateHeroesGearScreen(Hero? hero, PanelGearScreen panel)
     {
         if (hero == null)
             return;

@@ -89,7 +89,7 @@ public partial class UiManager
         return avatars[skinIndex - 1 < avatars.Length ? skinIndex - 1 : 0];
     }
 
-    partial void LayOutHeroSubScreens(Node content)
+    private void LayOutHeroSubScreens(Node content)
     {
         panelHeroGearSkills = new PanelHero(PanelHero.Kind.HEADER);
         panelHeroGearSkills.Node.Add(panelSkillsScreen.buttonHeroNext.Node.FromTop(735f, 51f));

@@ -10,7 +10,7 @@ public partial class UiManager
     private Shown<double> shownWorldUpgradeCost, shownNewHeroCost;
     private Shown<(ChallengeUpgrade?, bool IsUnlocked)> shownWorldUpgrade;
 
-    partial void InitPanelHeroes()
+    private void InitPanelHeroes()
     {
         PanelHeroes panel = panelHeroes;
         panel.panelTotem.InitOnClickEvents(OnClickedUpgradeTotem, () => GoTo(UiState.HEROES_RUNES, SoundArchieve.inst.uiOpenMenu));
@@ -40,7 +40,7 @@ public partial class UiManager
         }
     }
 
-    partial void UpdateHeroesScreen(World activeWorld)
+    private void UpdateHeroesScreen(World activeWorld)
     {
         heroScreenForceUpdateTimer++;
         if (heroScreenForceUpdateTimer > FRAMES_TO_REFRESH)

@@ -11,7 +11,7 @@ public partial class UiManager
     private const float AVATAR_UPPER_Y = 110f;
     private const float AVATAR_LOWER_Y = -85f;
 
-    partial void InitNewHero()
+    private void InitNewHero()
     {
         panelNewHero.buttonNewHeroBuy.gameButton.onClick = OnClickedBuyNewHero;
         panelNewHero.buttonSelectHero.onClick = () => OnClickedSelectNewHero();
@@ -34,7 +34,7 @@ public partial class UiManager
         panelNewHero.initializedHeroButtons = true;
     }
 
-    partial void UpdateHeroesNewScreen()
+    private void UpdateHeroesNewScreen()
     {
         if (!stateJustChanged)
             return;

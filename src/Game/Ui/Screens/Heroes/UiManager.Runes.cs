@@ -3,7 +3,7 @@ namespace Ui;
 // The runes of a ring.
 public partial class UiManager
 {
-    partial void InitRunes()
+    private void InitRunes()
     {
         for (int i = 0; i < panelHeroesRunes.panelRunes.Length; i++)
         {
@@ -14,7 +14,7 @@ public partial class UiManager
         panelHeroesRunes.buttonShop.onClick = () => GoTo(UiState.SHOP, SoundArchieve.inst.uiTabSwitch);
     }
 
-    partial void UpdateHeroesRunesScreen(TotemDataBase totemDataBase, PanelHeroesRunes panelHeroesRunes)
+    private void UpdateHeroesRunesScreen(TotemDataBase totemDataBase, PanelHeroesRunes panelHeroesRunes)
     {
         if (!stateJustChanged)
             return;

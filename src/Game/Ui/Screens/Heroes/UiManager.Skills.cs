@@ -7,7 +7,7 @@ public partial class UiManager
 
     private Shown<string> shownSkillInfo;
 
-    partial void InitSkills()
+    private void InitSkills()
     {
         PanelSkillsScreen panel = panelSkillsScreen;
         panel.buttonUlti.gameButton.onClick = () => SelectSkillTreeUlti(false);
@@ -37,7 +37,7 @@ public partial class UiManager
         panelHero.panelHeroClass!.Node.X = hasOthers ? CLASS_BESIDE_NEXT : CLASS_FROM_RIGHT;
     }
 
-    partial void UpdateHeroesSkillScreen(Hero? hero)
+    private void UpdateHeroesSkillScreen(Hero? hero)
     {
         if (hero == null)
             return;
@@ -164,7 +164,7 @@ public partial class UiManager
         AddUiSound(SoundArchieve.inst.uiTabSwitch);
     }
 
-    partial void OnClickedSkillsScreenNextHero(bool isNext)
+    private void OnClickedSkillsScreenNextHero(bool isNext)
     {
         List<Hero> heroes = sim.activeWorld.heroes;
         int index = heroes.IndexOf(selectedHeroGearSkills!);

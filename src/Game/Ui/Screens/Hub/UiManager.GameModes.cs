@@ -6,7 +6,7 @@ public partial class UiManager
     // What each button's line tells, by game mode.
     private readonly Shown<(bool, bool, int, int)>[] shownProgress = new Shown<(bool, bool, int, int)>[4];
 
-    partial void SetModeButton(ButtonGameMode button, GameMode gameMode)
+    private void SetModeButton(ButtonGameMode button, GameMode gameMode)
     {
         button.buttonInfo.onClick = () =>
         {

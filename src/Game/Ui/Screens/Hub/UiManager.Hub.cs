@@ -11,7 +11,7 @@ public partial class UiManager
     private Shown<(int, int)> shownAchievements;
     private Shown<(double, double, bool)> shownAeons;
 
-    partial void UpdateHubScreen()
+    private void UpdateHubScreen()
     {
         PanelHub hub = panelHub;
         UpdateGameModeButton(sim, GameMode.STANDARD);

@@ -8,7 +8,7 @@ public partial class UiManager
 {
     private const float START_BESIDE_RANDOM = 80f;
 
-    partial void InitHubModeSetup()
+    private void InitHubModeSetup()
     {
         PanelHubModeSetup page = panelHubModeSetup;
         page.buttonStart.onClick = OnClickedModeSetupComplete;
@@ -119,7 +119,7 @@ public partial class UiManager
         panelHubModeSetup.textTime.Text = GameMath.GetTimeString(challenge.dur);
     }
 
-    partial void UpdateHubModeSetupScreen()
+    private void UpdateHubModeSetupScreen()
     {
         PanelHubModeSetup page = panelHubModeSetup;
         page.buttonStart.interactable = page.CanSetupBeCompleted();
@@ -137,7 +137,7 @@ public partial class UiManager
         page.challengeIndexChanged = false;
     }
 
-    partial void SetModeSetupButtons()
+    private void SetModeSetupButtons()
     {
         PanelHubModeSetup page = panelHubModeSetup;
         Picture? ring = page.totemDatabase == null ? null : GetSpriteTotemSmall(page.totemDatabase.id);
@@ -172,7 +172,7 @@ public partial class UiManager
         AddUiSound(SoundArchieve.inst.uiPopupAppear);
     }
 
-    partial void OnClickedSelectNewHero()
+    private void OnClickedSelectNewHero()
     {
         HeroDataBase hero = panelNewHero.newHeroButtons[panelNewHero.selected].hero!;
         panelHubModeSetup.OnClickedSelectNewHero(hero);

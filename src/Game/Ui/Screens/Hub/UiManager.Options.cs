@@ -7,7 +7,7 @@ public partial class UiManager
 {
     private Shown<long> shownSecondsSinceSave;
 
-    partial void InitHubOptions()
+    private void InitHubOptions()
     {
         HubOptions page = hubOptions;
         page.uiManager = this;
@@ -131,7 +131,7 @@ public partial class UiManager
     /// <summary>Back to the shop in which a purchase could not be prepared.</summary>
     public void OnClickedPlayfabWarningOkay() => state = panelShop.isHubMode ? UiState.HUB_SHOP : UiState.SHOP;
 
-    partial void UpdateHubOptionsScreen()
+    private void UpdateHubOptionsScreen()
     {
         hubOptions.buttonSoundOnOff.isOn = !soundManager.muteSounds;
         hubOptions.buttonMusicOnOff.isOn = !soundManager.muteMusic;

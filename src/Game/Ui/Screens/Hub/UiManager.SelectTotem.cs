@@ -3,7 +3,7 @@ namespace Ui;
 // Choosing the ring for a new run.
 public partial class UiManager
 {
-    partial void UpdateHubModeSetupTotemScreen(List<TotemDataBase> allTotems, Dictionary<TotemDataBase, GameMode> boughtTotems)
+    private void UpdateHubModeSetupTotemScreen(List<TotemDataBase> allTotems, Dictionary<TotemDataBase, GameMode> boughtTotems)
     {
         if (!stateJustChanged)
             return;

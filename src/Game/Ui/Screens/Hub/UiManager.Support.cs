@@ -19,7 +19,7 @@ public partial class UiManager
 
     public void OnClickedContact() => GoTo(UiState.SUPPORT_POPUP, SoundArchieve.inst.uiTabSwitch);
 
-    partial void InitSupportPopup()
+    private void InitSupportPopup()
     {
         panelSupportPopup.reportBug.onClick = Button_SupportReportBug;
         panelSupportPopup.reportPaymentIssue.onClick = Button_SupportPaymentIssue;
@@ -27,7 +27,7 @@ public partial class UiManager
         panelSupportPopup.close.onClick = Button_SupportClosePopup;
     }
 
-    partial void OpenSupport() => OpenHub(UiState.SUPPORT_POPUP, SubContent.OPTIONS, SubContent.SUPPORT);
+    private void OpenSupport() => OpenHub(UiState.SUPPORT_POPUP, SubContent.OPTIONS, SubContent.SUPPORT);
 
     public void Button_SupportClosePopup() => GoTo(UiState.HUB_OPTIONS, SoundArchieve.inst.uiMenuBack);
 

@@ -10,13 +10,13 @@ public partial class UiManager
 
     private double nextDescriptionTime;
 
-    partial void InitMerchantItemSelect()
+    private void InitMerchantItemSelect()
     {
         panelMerchantItemSelect.buttonBuy.gameButton.onClick = OnClickedBuyMerchantItem;
         panelMerchantItemSelect.buttonClose.onClick = panelMerchantItemSelect.buttonCloseCross.onClick = () => GoTo(UiState.MODE, SoundArchieve.inst.uiPopupDisappear);
     }
 
-    partial void UpdateModeMerchantItemSelectScreen()
+    private void UpdateModeMerchantItemSelectScreen()
     {
         PanelMerchantItemSelect panel = panelMerchantItemSelect;
         Simulation.MerchantItem item = sim.GetMerchantItem(selectedMerchantItem);

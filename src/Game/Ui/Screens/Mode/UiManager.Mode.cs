@@ -3,7 +3,7 @@ namespace Ui;
 // The mode tab: what comes next, the way out of the run, and the merchant.
 public partial class UiManager
 {
-    partial void InitMode()
+    private void InitMode()
     {
         for (int i = 0; i < panelMode.merchantItems.Length; i++)
         {
@@ -15,7 +15,7 @@ public partial class UiManager
         panelMode.buttonSeeAllUnlocks.onClick = () => GoTo(UiState.MODE_UNLOCKS, SoundArchieve.inst.uiTabSwitch);
     }
 
-    partial void UpdateModeScreen(World activeWorld)
+    private void UpdateModeScreen(World activeWorld)
     {
         switch (activeWorld.activeChallenge)
         {
@@ -132,7 +132,7 @@ public partial class UiManager
         tile.gameButton.interactable = left > 0;
     }
 
-    partial void OnClickedAbandonChallenge()
+    private void OnClickedAbandonChallenge()
     {
         bool isRift = sim.currentGameMode == GameMode.RIFT;
         panelGeneralPopup.SetDetails(

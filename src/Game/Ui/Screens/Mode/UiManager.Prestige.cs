@@ -7,7 +7,7 @@ public partial class UiManager
     private Shown<int> shownRunSeconds, shownRunStage;
     private Shown<PrestigeRunStat> shownLastRun;
 
-    partial void UpdateModePrestigeScreen()
+    private void UpdateModePrestigeScreen()
     {
         PanelPrestige panel = panelPrestige;
         if (shownStageMythstones.Changes(sim.GetNumMythstonesOnPrestigePure()))
@@ -47,7 +47,7 @@ public partial class UiManager
 
     private static string GetWholeSeconds(double seconds) => GameMath.GetLocalizedTimeString(TimeSpan.FromSeconds(Math.Floor(seconds)));
 
-    partial void OnClickedPrestige(bool isMega)
+    private void OnClickedPrestige(bool isMega)
     {
         command = new UiCommandPrestige { isMega = isMega };
         AddUiSound(SoundArchieve.inst.uiPrestigeActivated);

@@ -6,7 +6,7 @@ public partial class UiManager
     private const float BEFORE_CLAIM = 1f;
     private const float FADE = 0.75f;
 
-    partial void UpdateModeUnlockRewardScreen(float dt)
+    private void UpdateModeUnlockRewardScreen(float dt)
     {
         PanelChallengeWin panel = panelUnlockReward;
         if (stateJustChanged && unlockAboutToBeCollected is { } unlock)

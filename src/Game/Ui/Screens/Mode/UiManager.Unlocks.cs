@@ -12,7 +12,7 @@ public partial class UiManager
     public Func<PanelUnlock> panelUnlockPrefab = () => new PanelUnlock();
     public Func<PanelLocked> panelLockedPrefab = () => new PanelLocked();
 
-    partial void InitUnlockPanels(int unlocksLength)
+    private void InitUnlockPanels(int unlocksLength)
     {
         Node parent = panelUnlocks.unlockWidgetsParent;
         panelUnlocks.scrollViewport = scrollView;
@@ -34,7 +34,7 @@ public partial class UiManager
         panelUnlockReward.button.onClick = OnClickedPanelUnlockCollect;
     }
 
-    partial void UpdateModeUnlocksScreen()
+    private void UpdateModeUnlocksScreen()
     {
         World world = sim.activeWorld;
         PanelUnlocks list = panelUnlocks;

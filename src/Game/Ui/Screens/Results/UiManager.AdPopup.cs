@@ -3,7 +3,7 @@ namespace Ui;
 // Films that pay: what the dragon offers, and free gems from the shop.
 public partial class UiManager
 {
-    partial void InitAdPopup()
+    private void InitAdPopup()
     {
         panelAdPopup.buttonWatch.onClick = OnClickedAdWatch;
         panelAdPopup.buttonCancel.onClick = OnClickedAdCancel;

@@ -10,7 +10,7 @@ public partial class UiManager
     private Shown<(Challenge, int)> shownLoss;
 
     // Asked in every frame in which the scroll is open.
-    partial void OnChallengeWin()
+    private void OnChallengeWin()
     {
         PanelChallengeWin panel = panelChallengeWin;
         World world = sim.activeWorld;
@@ -35,7 +35,7 @@ public partial class UiManager
         panel.SetRewardDetails(challenge.unlock, this);
     }
 
-    partial void UpdateChallengeWinScreen(float dt)
+    private void UpdateChallengeWinScreen(float dt)
     {
         PanelChallengeWin panel = panelChallengeWin;
         panel.timer += panel.fadingOut ? -dt : dt;
@@ -43,7 +43,7 @@ public partial class UiManager
             state = UiState.NONE;
     }
 
-    partial void OnClickedChallengeWinCollect()
+    private void OnClickedChallengeWinCollect()
     {
         if (panelChallengeWin.timer < IGNORES_TAPS)
             return;
@@ -62,7 +62,7 @@ public partial class UiManager
         AddUiSound(SoundArchieve.inst.uiUnlockPopup);
     }
 
-    partial void OnChallengeLose()
+    private void OnChallengeLose()
     {
         if (sim.activeWorld.activeChallenge is not ChallengeTime challenge)
             throw new NotImplementedException();
@@ -72,7 +72,7 @@ public partial class UiManager
         panelChallengeLose.textTimeToTryAgain.Text = GameMath.GetTimeString(0f);
     }
 
-    partial void OnClickedChallengeLoseOk()
+    private void OnClickedChallengeLoseOk()
     {
         PanelChallengeLose panel = panelChallengeLose;
         if (panel.timer < IGNORES_TAPS || panel.fadingOut)

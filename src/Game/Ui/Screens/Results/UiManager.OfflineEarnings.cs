@@ -6,9 +6,9 @@ public partial class UiManager
     /// <summary>Nothing is asked while the gold rains.</summary>
     private const float TIME_TO_ENJOY = 6f;
 
-    partial void InitOfflineEarnings() => panelOfflineEarnings.gameButton.onClick = OnClickedCollectOfflineEarnings;
+    private void InitOfflineEarnings() => panelOfflineEarnings.gameButton.onClick = OnClickedCollectOfflineEarnings;
 
-    partial void UpdateOfflineEarningsScreen(World activeWorld, float dt)
+    private void UpdateOfflineEarningsScreen(World activeWorld, float dt)
     {
         if (!stateJustChanged)
             return;

@@ -8,7 +8,7 @@ public partial class UiManager
     private void InitRiftEffects() =>
         panelRiftEffectInfo.buttonOkay.onClick = panelRiftEffectInfo.buttonBackground.onClick = () => GoTo(panelRiftEffectInfo.stateToReturn, SoundArchieve.inst.uiPopupDisappear);
 
-    partial void OpenRiftEffects(UiState before)
+    private void OpenRiftEffects(UiState before)
     {
         const UiState SCREEN = UiState.RIFT_EFFECTS_INFO;
         panelRiftEffectInfo.SetRiftEffects((ChallengeRift)sim.GetWorld(GameMode.RIFT).activeChallenge, this);

@@ -13,7 +13,7 @@ public partial class UiManager
 
     private Shown<(double, double, bool)> shownRiftReward;
 
-    partial void InitRiftSelectPopup()
+    private void InitRiftSelectPopup()
     {
         PanelRiftSelect popup = panelRiftSelect;
         popup.buttonClose.onClick = () =>
@@ -38,7 +38,7 @@ public partial class UiManager
         InitRiftEffects();
     }
 
-    partial void OpenRiftSelect()
+    private void OpenRiftSelect()
     {
         World rifts = sim.GetWorld(GameMode.RIFT);
         int active = rifts.GetActiveChallengeIndex();
@@ -50,7 +50,7 @@ public partial class UiManager
         OpenHub(UiState.RIFT_SELECT_POPUP, SubContent.MODE_SETUP, SubContent.RIFT_SELECT);
     }
 
-    partial void UpdateRiftSelectPopup()
+    private void UpdateRiftSelectPopup()
     {
         PanelRiftSelect popup = panelRiftSelect;
         bool isDiscoverable = sim.IsNextRiftsDiscoverable();

@@ -41,8 +41,6 @@ public partial class PanelMine : VhoBehaviour
     /// <summary>The new level is on its way into the text.</summary>
     public bool dontUpdateLevel;
 
-    public UiState stateToReturn;
-
     public override void Register() => AddToInits();
 
     public override void Init()

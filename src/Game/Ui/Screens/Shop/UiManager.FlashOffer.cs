@@ -14,19 +14,19 @@ public partial class UiManager
         GoTo(UiState.BUY_FLASH_OFFER_CHARM, SoundArchieve.inst.uiLootpackTap);
     }
 
-    partial void InitPanelBuyFlashCharmPopup()
+    private void InitPanelBuyFlashCharmPopup()
     {
         panelBuyCharmFlashOffer.buttonBuy.gameButton.onClick = Button_OnFlashOfferCharmBuyClicked;
         panelBuyCharmFlashOffer.buttonClose.onClick = panelBuyCharmFlashOffer.buttonCloseX.onClick = CloseShopPopup;
     }
 
-    partial void OpenFlashOffer()
+    private void OpenFlashOffer()
     {
         panelBuyCharmFlashOffer.DoComeIn();
         OpenOverEitherShop(UiState.BUY_FLASH_OFFER_CHARM, SubContent.FLASH_OFFER_CHARM);
     }
 
-    partial void UpdateFlashOfferCharmPopup()
+    private void UpdateFlashOfferCharmPopup()
     {
         PanelBuyCharmFlashOffer popup = panelBuyCharmFlashOffer;
         FlashOffer offer = sim.flashOfferBundle!.offers[popup.selectedOfferIndex];

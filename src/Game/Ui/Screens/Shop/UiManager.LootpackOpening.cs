@@ -3,7 +3,7 @@ namespace Ui;
 // The opening of a pack replays what the model found in it.
 public partial class UiManager
 {
-    partial void UpdateShopLootpackOpeningScreen()
+    private void UpdateShopLootpackOpeningScreen()
     {
         ShopLootpackOpening opening = shopLootpackOpening;
         if (!opening.resultsReceived)

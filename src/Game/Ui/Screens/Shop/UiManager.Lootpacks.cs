@@ -24,7 +24,7 @@ public partial class UiManager
         GoTo(UiState.SHOP_LOOTPACK_SELECT, SoundArchieve.inst.uiLootpackTap);
     }
 
-    partial void UpdateShopLootpackSelectScreen(float dt)
+    private void UpdateShopLootpackSelectScreen(float dt)
     {
         ShopLootpackSelect panel = shopLootpackSelect;
         ShopPack pack = selectedShopPack!;

@@ -12,7 +12,7 @@ public partial class UiManager
     private Shown<(Mine, int)> shownMine;
     private Shown<(bool, bool, int)> shownMineTime;
 
-    partial void InitMine()
+    private void InitMine()
     {
         panelShop.panelMineToken.gameButton.onClick = () => OnClickedMine(sim.mineToken);
         panelShop.panelMineScrap.gameButton.onClick = () => OnClickedMine(sim.mineScrap);
@@ -42,11 +42,7 @@ public partial class UiManager
         GoTo(UiState.SHOP_MINE, SoundArchieve.inst.uiLootpackTap);
     }
 
-    partial void OpenMine(UiState before)
-    {
-        panelMine.stateToReturn = before;
-        OpenOverEitherShop(UiState.SHOP_MINE, SubContent.MINE);
-    }
+    private void OpenMine() => OpenOverEitherShop(UiState.SHOP_MINE, SubContent.MINE);
 
     /// <summary>The drawer that is shown, in the game that is played now: another one may have taken the place of that in which it was opened.</summary>
     private Mine? SelectedMine => panelMine.selected switch
@@ -56,7 +52,7 @@ public partial class UiManager
         _ => null,
     };
 
-    partial void UpdateMine(float dt)
+    private void UpdateMine(float dt)
     {
         PanelMine panel = panelMine;
         panel.timer += dt;

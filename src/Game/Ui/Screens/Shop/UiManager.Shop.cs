@@ -11,7 +11,7 @@ public partial class UiManager
     private Shown<(int, int)> shownFreePack;
     private Shown<(bool, int)> shownFlashOfferTime;
 
-    partial void InitShop()
+    private void InitShop()
     {
         PanelShop panel = panelShop;
         for (int i = 0; i < panel.shopLootPacks.Length; i++)
@@ -48,7 +48,7 @@ public partial class UiManager
     private UiState ShopPage => panelShop.isHubMode ? UiState.HUB_SHOP : UiState.SHOP;
 
     /// <summary>Moves the shop into the run's sheet (1) or into the hub's page (2).</summary>
-    partial void SetShopParent(int index)
+    private void SetShopParent(int index)
     {
         const float ROOM_BELOW_IN_HUB = 130f;
         Node? place = index switch { 1 => scrollView, 2 => panelHubShop.scrollView.Content, _ => null };
@@ -60,7 +60,7 @@ public partial class UiManager
         panelHubShop.panelShop = index == 2 ? panelShop : null;
     }
 
-    partial void UpdateShopScreen()
+    private void UpdateShopScreen()
     {
         bool isTimeReady = TrustedTime.IsReady();
         bool isTaught = TutorialManager.IsTeaching();

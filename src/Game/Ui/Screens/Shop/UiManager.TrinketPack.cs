@@ -30,9 +30,9 @@ public partial class UiManager
         state = UiState.GENERAL_POPUP;
     }
 
-    partial void OpenTrinketPack(UiState before) => OpenOverEitherShop(UiState.SHOP_TRINKET_OPEN_POPUP, SubContent.TRINKET_PACK);
+    private void OpenTrinketPack() => OpenOverEitherShop(UiState.SHOP_TRINKET_OPEN_POPUP, SubContent.TRINKET_PACK);
 
-    partial void UpdateTrinketOpenPopup()
+    private void UpdateTrinketOpenPopup()
     {
         TrinketPackPopup panel = shopTrinketPackSelect;
         ShopPackTrinket pack = sim.shopPackTrinket;

@@ -5,7 +5,7 @@ namespace Ui;
 // Choosing from all trinkets, and the questions about them.
 public partial class UiManager
 {
-    partial void InitSelectTrinket()
+    private void InitSelectTrinket()
     {
         PanelTrinketsScreen panel = panelSelectTrinket;
         foreach (GameButton button in panel.buttonCloses!)
@@ -36,7 +36,7 @@ public partial class UiManager
         }
     }
 
-    partial void UpdateSelectTrinket()
+    private void UpdateSelectTrinket()
     {
         if (stateJustChanged && panelSelectTrinket.buttonSelectTrinkets!.Length != sim.numTrinketSlots)
             InitButtonSelectTrinkets(panelSelectTrinket);

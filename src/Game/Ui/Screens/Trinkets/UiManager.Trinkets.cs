@@ -3,7 +3,7 @@ namespace Ui;
 // A hero's trinket.
 public partial class UiManager
 {
-    partial void InitTrinkets()
+    private void InitTrinkets()
     {
         PanelTrinketsScreen panel = panelTrinketsScreen;
         panel.buttonTab!.onDown = () => GoTo(UiState.HEROES_TRINKETS, SoundArchieve.inst.uiTabSwitch);
@@ -14,7 +14,7 @@ public partial class UiManager
 
     private HeroDataBase HeroToDress => selectedHeroGearSkills!.GetData().GetDataBase();
 
-    partial void OpenTrinkets(UiState screen)
+    private void OpenTrinkets(UiState screen)
     {
         if (screen == UiState.HEROES_TRINKETS)
         {
@@ -27,7 +27,7 @@ public partial class UiManager
         OpenRun(screen, MenuContent.HERO_SUB_SCREENS, SubContent.TRINKETS, SubContent.SELECT_TRINKET);
     }
 
-    partial void UpdateHeroesTrinkets()
+    private void UpdateHeroesTrinkets()
     {
         if (selectedHeroGearSkills == null)
             return;

@@ -3,7 +3,7 @@ namespace Ui;
 // The feast for a hero who evolves.
 public partial class UiManager
 {
-    partial void OpenEvolution(UiState screen, UiState before)
+    private void OpenEvolution(UiState screen, UiState before)
     {
         panelHeroEvolveSkin.stateBeforeOpening = before;
         OpenOverGear(screen, before, SubContent.EVOLVE);

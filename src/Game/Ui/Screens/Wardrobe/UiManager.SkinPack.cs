@@ -3,7 +3,7 @@ namespace Ui;
 // The offer of outfits, and what jumps out of it.
 public partial class UiManager
 {
-    partial void OpenSkinPack() => OpenOverEitherShop(UiState.SHOP_SKINPACK_OPENING, SubContent.SKIN_PACK_OPENING);
+    private void OpenSkinPack() => OpenOverEitherShop(UiState.SHOP_SKINPACK_OPENING, SubContent.SKIN_PACK_OPENING);
 
     private void BuySkinPack(ShopPack pack)
     {

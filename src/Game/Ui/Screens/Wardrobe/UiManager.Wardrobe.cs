@@ -6,14 +6,14 @@ namespace Ui;
 // A hero's looks: unwrapping, putting on, buying.
 public partial class UiManager
 {
-    partial void InitHeroSkinChanger()
+    private void InitHeroSkinChanger()
     {
         HeroSkinChanger panel = panelHeroSkinChanger;
         panel.closeButton.onClick = () => GoTo(panel.oldState, SoundArchieve.inst.uiMenuBack);
         panel.equipButton.gameButton.onClick = InitiateBuySelectedSkin;
     }
 
-    partial void OpenWardrobe(UiState before)
+    private void OpenWardrobe(UiState before)
     {
         HeroSkinChanger panel = panelHeroSkinChanger;
         bool wasBuying = before == UiState.SKIN_BUYING_WARNING;
@@ -40,7 +40,7 @@ public partial class UiManager
         return skins;
     }
 
-    partial void UpdateHeroSkinPopup()
+    private void UpdateHeroSkinPopup()
     {
         HeroSkinChanger panel = panelHeroSkinChanger;
         if (!panel.updateDetails || panel.selectedHero == null)
@@ -147,19 +147,19 @@ public partial class UiManager
 
     private void InitiateBuySelectedSkin() => GoTo(UiState.SKIN_BUYING_WARNING, SoundArchieve.inst.uiLootpackTap);
 
-    partial void InitSkinBuyingPopup()
+    private void InitSkinBuyingPopup()
     {
         BacksWith(panelSkinBuyingPopup.buttonNo, UiState.CHANGE_SKIN);
         panelSkinBuyingPopup.buttonYes.gameButton.onClick = BuySelectedSkin;
     }
 
-    partial void OpenSkinBuying()
+    private void OpenSkinBuying()
     {
         panelSkinBuyingPopup.SetSkin(panelHeroSkinChanger.selectedSkin!);
         OpenOverGear(UiState.SKIN_BUYING_WARNING, panelHeroSkinChanger.oldState, SubContent.CHANGE_SKIN, SubContent.SKIN_BUYING);
     }
 
-    partial void UpdateSkinBuyingWarningPopup()
+    private void UpdateSkinBuyingWarningPopup()
     {
         SkinData skin = panelHeroSkinChanger.selectedSkin!;
         ButtonUpgradeAnim button = panelSkinBuyingPopup.buttonYes;
