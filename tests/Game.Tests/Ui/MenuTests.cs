@@ -13,17 +13,11 @@ public sealed class MenuTests : IDisposable
     [Fact]
     public void EveryScreenOpensOverTheBattle()
     {
-        UiState[] later =
-        [
-            UiState.ARTIFACTS_CRAFT, UiState.ARTIFACTS_REROLL, UiState.ARTIFACTS_INFO, UiState.HEROES_EVOLVE, UiState.HUB_DATABASE_HEROES, UiState.HUB_DATABASE_TOTEMS,
-            UiState.HUB_DATABASE_TRINKETS, UiState.HUB_DATABASE_EVOLVE, UiState.HEROES_TRINKETS, UiState.SELECT_TRINKET, UiState.HUB_ACHIEVEMENTS,
-            UiState.SHOP_MINE, UiState.SUPPORT_POPUP, UiState.SHOP_TRINKET_OPEN_POPUP, UiState.CHANGE_SKIN, UiState.SHOP_SKINPACK_OPENING,
-            UiState.SKIN_BUYING_WARNING, UiState.CHARM_SELECTING, UiState.RIFT_RUN_CHARMS,
-            UiState.HUB_CHARMS, UiState.CHARM_INFO_POPUP, UiState.SHOP_CHARM_PACK_SELECT,
-            UiState.SHOP_CHARM_PACK_OPENING,
-        ];
+        Hero hero = screens.sim.worldStandard.heroes[0];
+        Ui.selectedHeroGearSkills = hero;
+        Ui.panelHeroSkinChanger.selectedSkin = hero.GetData().GetDataBase().equippedSkin;
         Wiring.Check(Ui.Node);
-        foreach (UiState state in Enum.GetValues<UiState>().Except(later))
+        foreach (UiState state in Enum.GetValues<UiState>())
         {
             Ui.state = state;
             Assert.Equal(state, Ui.state);
