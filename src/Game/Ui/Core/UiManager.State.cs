@@ -283,6 +283,15 @@ public partial class UiManager
             panelArtifactScroller.SetScrollPosition(0f);
     }
 
+    /// <summary>Over the list of artifacts, in the hub or in a run.</summary>
+    private void OpenOverArtifacts(UiState screen, UiState page, SubContent panel)
+    {
+        if (page == UiState.ARTIFACTS)
+            OpenRun(screen, MenuContent.ARTIFACTS, SubContent.ARTIFACTS, panel);
+        else
+            OpenHub(screen, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS, panel);
+    }
+
     private void OpenCrafting(UiState before)
     {
         panelArtifactsCraft.state = PanelArtifactsCraft.State.Begin;
@@ -291,10 +300,7 @@ public partial class UiManager
         panelArtifactsCraft.stoneBoxArtifactsScreen = panelArtifactsCraft.stoneBoxArtifact.Node;
         panelArtifactsCraft.uistateToReturn = before;
         panelArtifactScroller.qpToShow = sim.GetArtifactTotalQuality();
-        if (before == UiState.ARTIFACTS)
-            OpenRun(UiState.ARTIFACTS_CRAFT, MenuContent.ARTIFACTS, SubContent.ARTIFACT_CRAFT, SubContent.ARTIFACTS);
-        else
-            OpenHub(UiState.ARTIFACTS_CRAFT, SubContent.ARTIFACT_CRAFT, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS);
+        OpenOverArtifacts(UiState.ARTIFACTS_CRAFT, before, SubContent.ARTIFACT_CRAFT);
         sounds.Add(new SoundEventUiVariedVoiceSimple(SoundArchieve.inst.voAlchemistCraft, HeroIds.ALCHEMIST, 1f));
         sounds.Add(new SoundEventUiLooped(SoundArchieve.inst.uiAlchemyAmbient, HeroIds.ALCHEMY_AMBIENT, 1f));
     }
@@ -334,6 +340,13 @@ public partial class UiManager
             OpenRun(UiState.XIAOMI_WARNING_POPUP, SubContent.STORE_NOTICE);
     }
 
+    /// <summary>The answer to a price that the player cannot pay.</summary>
+    private void WarnOfMissing(PanelCurrencyWarning.PopupType missing)
+    {
+        panelCurrencyWarning.SetCurrency(missing);
+        GoTo(UiState.CURRENCY_WARNING, SoundArchieve.inst.uiDefaultFailClick);
+    }
+
     private void OpenCurrencyWarning(UiState before)
     {
         const UiState SCREEN = UiState.CURRENCY_WARNING;
@@ -341,10 +354,9 @@ public partial class UiManager
         switch (before)
         {
             case UiState.MODE: OpenRun(SCREEN, MenuContent.MODE, SubContent.CURRENCY_WARNING); break;
-            case UiState.ARTIFACTS: OpenRun(SCREEN, MenuContent.ARTIFACTS, SubContent.CURRENCY_WARNING, SubContent.ARTIFACTS); break;
+            case UiState.ARTIFACTS or UiState.HUB_ARTIFACTS: OpenOverArtifacts(SCREEN, before, SubContent.CURRENCY_WARNING); break;
             case UiState.HEROES_GEAR: OpenRun(SCREEN, MenuContent.HERO_SUB_SCREENS, SubContent.CURRENCY_WARNING, SubContent.GEAR); break;
             case UiState.MODE_MERCHANT_ITEM_SELECT: OpenRun(SCREEN, MenuContent.MODE, SubContent.MERCHANT_ITEM, SubContent.CURRENCY_WARNING); break;
-            case UiState.HUB_ARTIFACTS: OpenHub(SCREEN, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS, SubContent.CURRENCY_WARNING); break;
             case UiState.SHOP_CHARM_PACK_SELECT: OpenOverEitherShop(SCREEN, SubContent.CHARM_PACK, SubContent.CURRENCY_WARNING); break;
             case UiState.SHOP_TRINKET_OPEN_POPUP: OpenOverEitherShop(SCREEN, SubContent.TRINKET_PACK, SubContent.CURRENCY_WARNING); break;
             case UiState.HUB_DATABASE_HEROES: OpenHub(SCREEN, SubContent.DATABASE, SubContent.DATABASE_HEROES, SubContent.CURRENCY_WARNING); break;

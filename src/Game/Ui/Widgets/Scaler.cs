@@ -36,5 +36,12 @@ public class Scaler : Behaviour
             scaled.ScaleX = this.scale;
     }
 
+    /// <summary>A full bar turns green.</summary>
+    public void SetProgress(float progress)
+    {
+        SetScale(progress);
+        coloredBar.Color = progress >= 1f ? Palette.FullBar : Palette.LevelBar;
+    }
+
     public float GetScale() => scaled is Bar bar ? bar.Value : scaled.ScaleX;
 }

@@ -21,10 +21,6 @@ public partial class PanelAchievement : VhoBehaviour
     public EvolveStars stars;
     public Scaler barProgress;
 
-    private Node? m_rectTransform;
-
-    public Node rectTransform => m_rectTransform ??= Node;
-
     public override void Register() => AddToInits();
 
     public override void Init() => InitStrings();
@@ -60,9 +56,7 @@ public partial class PanelAchievement : VhoBehaviour
         }
         textDescBar.Text = desc;
         textDescBar.Color = colorTextDescLocked;
-        float progress = MathF.Min(1f, PlayerStats.GetAchievementProgress(id, sim));
-        barProgress.SetScale(progress);
-        barProgress.coloredBar.Color = progress >= 1f ? Palette.FullBar : Palette.LevelBar;
+        barProgress.SetProgress(MathF.Min(1f, PlayerStats.GetAchievementProgress(id, sim)));
         buttonCollect.interactable = PlayerStats.GetAchievement(id);
     }
 }

@@ -22,7 +22,6 @@ public class PanelAchievementOfUpdate : VhoBehaviour
     public readonly CakeCandles candles;
 
     private readonly ButtonUpgradeAnim collect;
-    private Node? m_rectTransform;
 
     public PanelAchievementOfUpdate()
     {
@@ -44,19 +43,11 @@ public class PanelAchievementOfUpdate : VhoBehaviour
         textDescTime.Color = colorTextDescLocked;
     }
 
-    public Node rectTransform => m_rectTransform ??= Node;
-
     public override void Register() => AddToInits();
 
     public override void Init() => InitStrings();
 
     public void InitStrings() => collect.textDown.Text = LM.Get("UI_COLLECT");
-
-    public void SetProgress(float progress)
-    {
-        barProgress.SetScale(progress);
-        barProgress.coloredBar.Color = progress >= 1f ? Palette.FullBar : Palette.LevelBar;
-    }
 
     /// <summary>The finished look; the line on the bar now tells what was done.</summary>
     public void SetAchieved()

@@ -45,12 +45,6 @@ public partial class PanelDailyQuest : VhoBehaviour
         scroll.Scale = new Vector3(1f + SWELLS * (0.5f - 0.5f * MathF.Cos(MathF.PI * time)));
     }
 
-    public void SetProgress(float progress)
-    {
-        barProgress.SetScale(progress);
-        barProgress.coloredBar.Color = progress >= 1f ? Palette.FullBar : Palette.LevelBar;
-    }
-
     /// <summary>The sponge takes the old quest off the board; the new one appears behind it.</summary>
     public void Wipe()
     {

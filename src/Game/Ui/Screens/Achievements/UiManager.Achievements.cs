@@ -112,7 +112,7 @@ public partial class UiManager
         }
         panel.Node.Active = true;
         bool isCompleted = quest.IsCompleted(), isTimeReady = TrustedTime.IsReady();
-        panel.SetProgress(quest.GetProgress());
+        panel.barProgress.SetProgress(quest.GetProgress());
         panel.buttonCollect.interactable = isCompleted;
         double timeLeft = isTimeReady && !isCompleted ? quest.GetRemainingDuration(TrustedTime.Get()) : 0.0;
         if (!shownSeason.Changes((quest.id, isCompleted, isTimeReady, (int)timeLeft)))
@@ -144,12 +144,12 @@ public partial class UiManager
             row.textDescTime.Text = QuestOfUpdate.GetQuestDesc(id);
             row.icon.Picture = GetSpriteQuestOfUpdate(id);
             row.iconColorBg.Picture = page.achievementBackgrounds[5];
-            Put(row.rectTransform);
+            Put(row.Node);
         }
         foreach (PanelAchievement row in page.panels)
         {
             row.SetState(sim, page);
-            Put(row.rectTransform);
+            Put(row.Node);
         }
         page.contentSizeFitter.SetSize(300f, false);
 

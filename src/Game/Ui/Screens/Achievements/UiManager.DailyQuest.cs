@@ -23,7 +23,7 @@ public partial class UiManager
         panel.textQuest.Text = quest.GetQuestString();
         panel.textProgress.Text = progress + " / " + quest.goal;
         panel.textCollectAmount.Text = GameMath.GetDoubleString(quest.reward.amount);
-        panel.SetProgress(progress / (float)quest.goal);
+        panel.barProgress.SetProgress(progress / (float)quest.goal);
     }
 
     private void ShowDailyWait(PanelDailyQuest panel)

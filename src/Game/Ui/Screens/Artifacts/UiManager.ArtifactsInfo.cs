@@ -29,10 +29,7 @@ public partial class UiManager
     {
         panelArtifactsInfo.stateToReturn = before;
         panelArtifactsInfo.scroll.ScrollToTop();
-        if (before == UiState.ARTIFACTS)
-            OpenRun(UiState.ARTIFACTS_INFO, MenuContent.ARTIFACTS, SubContent.ARTIFACT_INFO, SubContent.ARTIFACTS);
-        else
-            OpenHub(UiState.ARTIFACTS_INFO, SubContent.ARTIFACT_INFO, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS);
+        OpenOverArtifacts(UiState.ARTIFACTS_INFO, before, SubContent.ARTIFACT_INFO);
     }
 
     private void UpdateArtifactsInfoScreen()

@@ -3,6 +3,8 @@ namespace Ui;
 // How an artifact is tried again.
 public partial class UiManager
 {
+    private Shown<double> shownRerollCost;
+
     private void InitArtifactReroll()
     {
         panelArtifactsRerollWindow.uiManager = this;
@@ -16,10 +18,7 @@ public partial class UiManager
         panelArtifactScroller.qpToShow = sim.GetArtifactTotalQuality();
         panelArtifactsRerollWindow.SetSelectedArtifact(1);
         panelArtifactsRerollWindow.uistateToReturn = before;
-        if (before == UiState.ARTIFACTS)
-            OpenRun(UiState.ARTIFACTS_REROLL, MenuContent.ARTIFACTS, SubContent.ARTIFACT_REROLL, SubContent.ARTIFACTS);
-        else
-            OpenHub(UiState.ARTIFACTS_REROLL, SubContent.ARTIFACT_REROLL, SubContent.ARTIFACTS, SubContent.HUB_ARTIFACTS);
+        OpenOverArtifacts(UiState.ARTIFACTS_REROLL, before, SubContent.ARTIFACT_REROLL);
         SayReroll();
         sounds.Add(new SoundEventUiLooped(SoundArchieve.inst.uiAlchemyAmbient, HeroIds.ALCHEMY_AMBIENT, 1f));
     }
@@ -96,8 +95,6 @@ public partial class UiManager
         }
         window.currencyTable.SetCurrency(sim.mythstones);
     }
-
-    private Shown<double> shownRerollCost;
 
     private static void FillHand(ArtifactWidget widget, Artifact? artifact)
     {

@@ -59,8 +59,7 @@ public partial class UiManager
     {
         if (!sim.CanAffordCharmPack())
         {
-            panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.AEONS);
-            GoTo(UiState.CURRENCY_WARNING, SoundArchieve.inst.uiDefaultFailClick);
+            WarnOfMissing(PanelCurrencyWarning.PopupType.AEONS);
             return;
         }
         PanelCharmPackOpening opening = panelCharmPackOpening;

@@ -200,7 +200,7 @@ public partial class PanelHero : VhoBehaviour
     {
         if (animTimer <= 0f)
         {
-            ShowLevelBar(bar, scaleGoal);
+            bar.SetProgress(scaleGoal);
             return;
         }
         animTimer += dt;
@@ -215,13 +215,7 @@ public partial class PanelHero : VhoBehaviour
         }
         if (isOver)
             animTimer = 0f;
-        ShowLevelBar(bar, scale);
-    }
-
-    private static void ShowLevelBar(Scaler bar, float scale)
-    {
-        bar.SetScale(scale);
-        bar.coloredBar.Color = scale >= 1f ? Palette.FullBar : Palette.LevelBar;
+        bar.SetProgress(scale);
     }
 
     private void UpdateBounce(Node portrait, float dt)

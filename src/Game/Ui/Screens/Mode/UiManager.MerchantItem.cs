@@ -56,7 +56,6 @@ public partial class UiManager
             command = new UiCommandBuyMerchantItem { index = selectedMerchantItem };
             return;
         }
-        panelCurrencyWarning.SetCurrency(PanelCurrencyWarning.PopupType.TOKENS);
-        GoTo(UiState.CURRENCY_WARNING, SoundArchieve.inst.uiDefaultFailClick);
+        WarnOfMissing(PanelCurrencyWarning.PopupType.TOKENS);
     }
 }

@@ -12,9 +12,7 @@ public partial class TrinketPackPopup
 
     public TrinketPackPopup()
     {
-        var outside = new Image((Picture?)null) { Anchor = Anchor.Fill };
-        closeBgButton = new GameButton { raycastTarget = outside, deltaScaleOnDown = 0f };
-        outside.Behaviours.Add(closeBgButton);
+        closeBgButton = Placing.Outside();
         var frame = new PopupFrame(2f * MIDDLE, 850f, 400f) { Y = 54f };
         closeCrossButton = frame.CloseButton!;
         header = frame.Title;
@@ -33,7 +31,7 @@ public partial class TrinketPackPopup
             stock,
             description = new Label("", TextStyles.Sentence with { FontSize = 29f, Weight = FontWeight.Bold }) { Size = new(580f, 44f) }.FromTop(MIDDLE, 570f),
             buttons);
-        Node.Add(new Backdrop(), outside, frame);
+        Node.Add(new Backdrop(), closeBgButton.Node, frame);
     }
 
     private Node LayOutBox()

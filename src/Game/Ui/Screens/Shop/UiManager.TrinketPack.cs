@@ -58,8 +58,7 @@ public partial class UiManager
             BuyShopTrinketPack(isSpecial);
             return;
         }
-        panelCurrencyWarning.SetCurrency(isSpecial ? PanelCurrencyWarning.PopupType.AEONS : PanelCurrencyWarning.PopupType.GEMS);
-        GoTo(UiState.CURRENCY_WARNING, SoundArchieve.inst.uiDefaultFailClick);
+        WarnOfMissing(isSpecial ? PanelCurrencyWarning.PopupType.AEONS : PanelCurrencyWarning.PopupType.GEMS);
     }
 
     public void BuyShopTrinketPack(bool isSpecial)
