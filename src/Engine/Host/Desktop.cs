@@ -217,11 +217,13 @@ public static unsafe class Desktop
 
     private static void Draw()
     {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width <= 0 || height <= 0)
+            return;
         isDrawing = true;
         try
         {
-            int width, height;
-            SDL_GetWindowSizeInPixels(window, &width, &height);
             SKCanvas canvas = surface.Begin(width, height);
             var all = SKRectI.Create(width, height);
             SKRectI view = Letterbox.Fit(width, height);
