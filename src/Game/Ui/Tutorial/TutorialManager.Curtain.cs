@@ -44,6 +44,8 @@ public static partial class TutorialManager
             for (int i = maskedElements.Count - 1; i >= 0; i--)
                 maskedElements[i].PutBack();
             maskedElements.Clear();
+            // A page that opens with the lesson has not been arranged yet.
+            pt.Node.Stage!.ArrangeLayouts();
             foreach (Node element in wantedElements)
                 maskedElements.Add(new MaskedElement(element, pt.imageBlackCurtain));
         }
@@ -80,11 +82,7 @@ public static partial class TutorialManager
             // Its siblings must not close up.
             wasInLayout = parent.Layout is { Enabled: true };
             if (wasInLayout)
-            {
-                // A page that opens with the lesson has not been arranged yet.
-                parent.RebuildLayout();
                 parent.Layout!.Enabled = false;
-            }
             curtain.Add(standIn = new Node("Lifted"));
             Follow();
             element.Parent = standIn;
