@@ -171,7 +171,7 @@ public partial class UiManager
     private void UpdateNextUnlock()
     {
         int stage = sim.GetNextUnlockStage();
-        if (stage == -1)
+        if (stage == -1 || !TutorialManager.ShouldShowStageBar())
         {
             panelNextUnlockStage.StopAnim();
             panelNextUnlockStage.Node.Active = false;
