@@ -55,7 +55,8 @@ public sealed class OptionsTests : IDisposable
         {
             string name = row.headerText.Text;
             bool wasOn = row.toggleButton.isOn;
-            row.toggleButton.gameButton.onClick!();
+            Assert.True(row.toggleButton.gameButton.onClick != null, $"The switch of \"{name}\" does nothing.");
+            row.toggleButton.gameButton.onClick();
             screens.Step();
             Assert.True(row.toggleButton.isOn != wasOn, $"The switch of \"{name}\" does not show what it sets.");
         }

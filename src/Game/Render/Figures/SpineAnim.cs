@@ -49,5 +49,6 @@ public abstract class SpineAnim
 
     public void SetFlip(bool isFlipped) => skeleton.FlipX = isFlipped;
 
-    protected static Animation[] FindAll(RigData Prefab, params string[] names) => [.. names.Select(name => Prefab.FindAnimation(name)!)];
+    protected static Animation[] FindAll(RigData Prefab, params string[] names) =>
+        [.. names.Select(name => Prefab.FindAnimation(name) ?? throw new KeyNotFoundException($"{Prefab.Name} has no movement {name}."))];
 }
