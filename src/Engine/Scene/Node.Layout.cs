@@ -84,15 +84,6 @@ public partial class Node
     public float PreferredWidth => PreferredSize.X;
     public float PreferredHeight => PreferredSize.Y;
 
-    /// <summary>Arranges this node and everything below it at once instead of before the next drawing.</summary>
-    public void RebuildLayout()
-    {
-        for (int i = 0; i < ChildCount; i++)
-            if (children![i].active)
-                children[i].RebuildLayout();
-        Arrange();
-    }
-
     /// <summary>The size of the node's own content, such as a text; plain nodes answer their size.</summary>
     protected virtual Vector2 ContentSize => Size;
 
