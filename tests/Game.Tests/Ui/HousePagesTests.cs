@@ -84,6 +84,18 @@ public sealed class HousePagesTests : IDisposable
             Assert.Equal((false, 950f), (panel.buttonMineUpgrade.Node.ActiveInHierarchy, panel.popupRect.Height));
             Tap(panel.buttonCloseCross);
         }
+
+        // A level on its way into the text does not appear in the other drawer.
+        Sim.mineScrap.level = 0;
+        Tap(Ui.panelShop.panelMineScrap.gameButton);
+        player.Pass(0.2f);
+        foreach (GameButton button in (GameButton[])[panel.buttonMineUpgrade.gameButton, panel.buttonCloseCross, Ui.panelShop.panelMineToken.gameButton])
+        {
+            player.Tap(button);
+            player.Pass(0.1f);
+        }
+        player.Pass(1f);
+        Assert.Equal((1, string.Format(LM.Get("UI_LEVEL"), Sim.mineToken.level + 1)), (Sim.mineScrap.level, panel.currentLevel.Text));
         Faults.None(player.errors);
     }
 
