@@ -2,7 +2,7 @@ using Engine.Scene;
 
 namespace Tests;
 
-/// <summary>Somebody who presses everything that can be pressed, in a game after years of play.</summary>
+/// <summary>Somebody who presses everything that can be pressed, in a game after years of play and in one of some weeks.</summary>
 public sealed class EveryButtonTests : IDisposable
 {
     /// <summary>They show something that has just happened, and have tests of their own.</summary>
@@ -26,17 +26,19 @@ public sealed class EveryButtonTests : IDisposable
         [UiState.RIFT_EFFECTS_INFO] = UiState.HUB_MODE_SETUP,
     };
 
-    private readonly Screens screens = Screens.Grown();
+    private Screens screens;
     private UiManager Ui => screens.ui;
 
     public void Dispose() => screens.Dispose();
 
     [Theory]
-    [InlineData(GameMode.STANDARD)]
-    [InlineData(GameMode.CRUSADE)]
-    [InlineData(GameMode.RIFT)]
-    public void NoButtonIsDead(GameMode mode)
+    [InlineData(GameMode.STANDARD, true)]
+    [InlineData(GameMode.STANDARD, false)]
+    [InlineData(GameMode.CRUSADE, false)]
+    [InlineData(GameMode.RIFT, false)]
+    public void NoButtonIsDead(GameMode mode, bool isYoung)
     {
+        screens = isYoung ? Screens.Middle() : Screens.Grown();
         UiManager.DEBUGDontShowTransitionInEditor = true;
         screens.sim.flashOfferBundle = FlashOfferFactory.CreateRandomBundle(screens.sim);
         var buttons = new List<GameButton>();
@@ -70,7 +72,7 @@ public sealed class EveryButtonTests : IDisposable
         screens.sim.GetWorld(mode).activeChallenge.state = Challenge.State.ACTION;
         screens.sim.TrySwitchGameMode(mode);
         Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
-        Ui.charmInfoPopup.selectedCharmId = CharmIds.BodyBlock;
+        Ui.charmInfoPopup.selectedCharmId = screens.sim.GetAllCharms().First(charm => !charm.IsLocked()).baseData.id;
         Ui.panelMine.selected = screens.sim.mineScrap;
         Ui.selectedShopPack = screens.sim.lootpacks[1];
         OpenAfterPageBelow(screen, mode);
@@ -91,6 +93,7 @@ public sealed class EveryButtonTests : IDisposable
                 Ui.OnClickedGameMode(mode);
                 break;
             case UiState.ARTIFACTS_REROLL:
+                Ui.panelArtifactScroller.isLookingAtMythical = false;
                 Ui.panelArtifactScroller.selectedArtifactIndex = 0;
                 Ui.OnClickedArtifactReroll();
                 screens.Pass(2.5f);
