@@ -11,8 +11,6 @@ public static class MiddleGame
     private const int STAGE = 396;
     private const int HERO_LEVEL = 50;
     private const int NUM_ARTIFACTS = 9;
-    private const int NUM_CHARMS = 7;
-    private const int CARDS_OF_EACH = 5;
 
     public static Simulator Create(int seed)
     {
@@ -88,8 +86,6 @@ public static class MiddleGame
         sim.UnlockMineScrap();
         sim.UnlockMineToken();
         sim.shopPackOffer = new ShopPackThreePijama { timeStart = TrustedTime.Get() };
-        foreach (CharmEffectData charm in sim.GetAllCharms().Take(NUM_CHARMS))
-            sim.AddCharmCard(charm, CARDS_OF_EACH);
         sim.UnlockGameMode(GameMode.CRUSADE);
         sim.UnlockGameMode(GameMode.RIFT);
         sim.numPrestiges = 7;

@@ -40,6 +40,7 @@ public sealed class EveryButtonTests : IDisposable
     {
         screens = isYoung ? Screens.Middle() : Screens.Grown();
         UiManager.DEBUGDontShowTransitionInEditor = true;
+        screens.sim.AddCharmCard(CharmIds.BodyBlock, 1);
         screens.sim.flashOfferBundle = FlashOfferFactory.CreateRandomBundle(screens.sim);
         var buttons = new List<GameButton>();
         Ui.Node.FindAll(buttons);
@@ -72,7 +73,7 @@ public sealed class EveryButtonTests : IDisposable
         screens.sim.GetWorld(mode).activeChallenge.state = Challenge.State.ACTION;
         screens.sim.TrySwitchGameMode(mode);
         Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
-        Ui.charmInfoPopup.selectedCharmId = screens.sim.GetAllCharms().First(charm => !charm.IsLocked()).baseData.id;
+        Ui.charmInfoPopup.selectedCharmId = CharmIds.BodyBlock;
         Ui.panelMine.selected = screens.sim.mineScrap;
         Ui.selectedShopPack = screens.sim.lootpacks[1];
         OpenAfterPageBelow(screen, mode);
