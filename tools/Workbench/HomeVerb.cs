@@ -28,6 +28,8 @@ internal static class HomeVerb
 
     private static void Fill(string folder, Simulator sim)
     {
+        // Whoever played so long has looked at his heroes.
+        sim.newHeroIconSelectedHeroIds.UnionWith(sim.unlockedHeroIds);
         using var preferences = Preferences.Open(Path.Combine(folder, "preferences"));
         Outside.Preferences = preferences;
         SaveLoadManager.Save(sim, false, DateTime.MaxValue);

@@ -58,8 +58,16 @@ internal sealed class MemoryFrame : IDisposable
 
     private void Resize(int width, int height)
     {
+        // Where memory is short, the old picture goes on and shows as much as it holds.
+        var pixels = new SKBitmap();
+        if (!pixels.TryAllocPixels(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul)))
+        {
+            pixels.Dispose();
+            return;
+        }
+
         Free();
-        Pixels = new SKBitmap(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        Pixels = pixels;
         bands = new SKSurface[(height + BAND_HEIGHT - 1) / BAND_HEIGHT];
         for (int i = 0; i < bands.Length; i++)
         {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 
 namespace SaveLoad;
 
@@ -17,6 +18,9 @@ internal static class SaveNumbers
     private static readonly Range balance = amount with { Least = -0.5 };
 
     private static readonly Range share = new(0, 1, 1);
+
+    /// <summary>Nothing while its item does not run.</summary>
+    private static readonly Range factor = amount with { Instead = 1 };
 
     private static readonly Dictionary<string, Range> ranges = new()
     {
@@ -45,6 +49,13 @@ internal static class SaveNumbers
         [nameof(SaveData.riftQuestDustCollected)] = amount,
         [nameof(SaveData.playerStatLifeTime)] = amount,
 
+        // In the records.
+        [nameof(WorldMerchantUseState.timeWarpSpeed)] = factor,
+        [nameof(WorldMerchantUseState.goldBoostFactorAdd)] = factor,
+        [nameof(MineSerializable.level)] = amount,
+        [nameof(TrinketSerializable.levels)] = amount,
+        [nameof(TrinketSerializable.progress)] = amount,
+
         // Endless until the rift is won.
         [nameof(SaveData.riftRecords)] = new(0, double.PositiveInfinity, double.PositiveInfinity),
     };
@@ -53,13 +64,17 @@ internal static class SaveNumbers
     public static List<string> PutRight(SaveData data)
     {
         var wrong = new List<string>();
-        foreach (System.Reflection.FieldInfo field in typeof(SaveData).GetFields())
+        PutRightFields(data, "", wrong);
+        return wrong;
+    }
+
+    private static void PutRightFields(object record, string path, List<string> wrong)
+    {
+        foreach (FieldInfo field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
         {
             Range range = ranges.GetValueOrDefault(field.Name, number);
-            PutRight(field.GetValue(data), range, field.Name, wrong, right => field.SetValue(data, right));
+            PutRight(field.GetValue(record), range, path + field.Name, wrong, right => field.SetValue(record, right));
         }
-
-        return wrong;
     }
 
     private static void PutRight(object? value, Range range, string name, List<string> wrong, Action<object> set)
@@ -83,6 +98,9 @@ internal static class SaveNumbers
                     break;
                 wrong.Add($"{name} = {x}");
                 set(Convert.ChangeType(range.Instead, value.GetType()));
+                break;
+            case not (null or ValueType or IEnumerable):
+                PutRightFields(value, name + ".", wrong);
                 break;
         }
     }

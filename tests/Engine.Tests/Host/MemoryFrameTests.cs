@@ -25,6 +25,19 @@ public class MemoryFrameTests
         }
     }
 
+    [Fact]
+    public void A_size_beyond_all_memory_leaves_the_old_picture()
+    {
+        using var frame = new MemoryFrame();
+        using var paint = new SKPaint { Color = SKColors.Red };
+        Paint(frame.Begin(90, 700), paint, 700);
+        frame.End();
+        paint.Color = SKColors.Blue;
+        Paint(frame.Begin(500_000_000, 100_000), paint, 700);
+        frame.End();
+        Assert.Equal((90, 700, SKColors.Blue), (frame.Pixels.Width, frame.Pixels.Height, frame.Pixels.GetPixel(20, 600)));
+    }
+
     private static void Paint(SKCanvas canvas, SKPaint paint, int height)
     {
         canvas.Clear(SKColors.Teal);

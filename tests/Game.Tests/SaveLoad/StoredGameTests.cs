@@ -78,6 +78,10 @@ public sealed class StoredGameTests : IDisposable
         (save.credits, save.scraps, save.worldsGold[world]) = (-5, double.NaN, double.PositiveInfinity);
         (save.heroHealthRatios[hero], save.heroCostMultipliers![hero], save.heroTillReviveTimes[hero]) = (99, -1, float.NaN);
         (save.prestigeRunTime, save.playerStatLifeTime, save.heroSkillCooldowns[hero][0]) = (double.NaN, float.NaN, float.PositiveInfinity);
+        WorldMerchantUseState items = save.worldMerchantUseStates[world];
+        (items.timeWarpSpeed, items.timeWarpTimeLeft, items.goldBoostFactorAdd, items.goldBoostTimeLeft) = (float.NaN, 30f, -2, float.PositiveInfinity);
+        save.mineToken!.level = -1;
+        save.trinkets![0].progress = double.NaN;
 
         // These mean something.
         save.worldsChallengeTimePassed[world] = -30f;
@@ -87,9 +91,11 @@ public sealed class StoredGameTests : IDisposable
 
         double tokens = save.tokens;
         main.LoadSim(save, false);
-        Assert.Equal(9, main.sim.skippedEntries.Count);
+        Assert.Equal(14, main.sim.skippedEntries.Count);
         Assert.Equal((0, tokens, 0), (main.sim.credits.GetAmount(), main.sim.tokens.GetAmount(), main.localSaveDataLifetime));
         Assert.Equal(-0.3, main.sim.mythstones.GetAmount());
+        World running = main.sim.allWorlds.First(w => w.GetId() == world);
+        Assert.Equal((1f, 0f, 0, 0.0), (running.GetTimeSpeedFactor(), running.goldBoostTimeLeft, main.sim.mineToken.level, main.sim.allTrinkets[0].req.progress));
         Hero restored = main.sim.allWorlds.SelectMany(w => w.heroes).First(h => h.GetDistinctId() == hero);
         Assert.Equal((1.0, 1.0, 0f), (restored.healthRatio, restored.costMultiplier, restored.GetTillReviveTime()));
     }

@@ -8,6 +8,10 @@ public sealed class AutomaticScreenTests : IDisposable
     private readonly Screens screens = Screens.Grown();
     private UiManager Ui => screens.ui;
     private Simulator Sim => screens.sim;
+    private ChallengeStandard Boss => (ChallengeStandard)Sim.activeWorld.activeChallenge;
+
+    // Nothing would open during a fight against the clock.
+    public AutomaticScreenTests() => Boss.timeLeftBoss = 0f;
 
     public void Dispose() => screens.Dispose();
 
@@ -86,6 +90,24 @@ public sealed class AutomaticScreenTests : IDisposable
         world.drops.ForEach(drop => drop.state = Drop.State.GROUND);
         screens.Step();
         Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
+    }
+
+    [Fact]
+    public void NothingOpensWhileABossFightsAgainstTheClock()
+    {
+        Boss.timeLeftBoss = 20f;
+        Sim.activeWorld.unlocks[0].isCollected = false;
+        StoreManager.askedToAllowNotifications = StoreManager.areNotificationsAllowed = false;
+        screens.Pass(2f);
+        Assert.Equal(UiState.NONE, Ui.state);
+
+        Boss.timeLeftBoss = 0f;
+        screens.Step();
+        Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
+        Sim.activeWorld.unlocks[0].isCollected = true;
+        Ui.state = UiState.NONE;
+        screens.Pass(1.1f);
+        Assert.Equal(UiState.GENERAL_POPUP, Ui.state);
     }
 
     [Fact]

@@ -34,6 +34,34 @@ public sealed class HudTests : IDisposable
         Assert.Equal(string.Format(LM.Get("UI_WAVE_X"), 1, 10), Ui.textWaveName.Text);
     }
 
+    [Fact]
+    public void WhoComesBackFromAPageSeesTheStageThatTheFightHasReached()
+    {
+        Ui.state = UiState.SHOP;
+        screens.Pass(0.7f);
+        for (int stage = 10; stage <= 16; stage++)
+        {
+            World.activeChallenge.LoadTotWave(11 * stage + 1);
+            screens.Pass(0.2f);
+        }
+        Ui.state = UiState.NONE;
+        screens.Step();
+        Assert.True(Ui.stageBar.Node.ActiveInHierarchy);
+        Assert.Equal("16", Ui.stageBar.nodeTexts[0].Text);
+    }
+
+    [Fact]
+    public void GoldIsCountedBehindAPopup()
+    {
+        Ui.state = UiState.HEROES;
+        screens.Step();
+        Ui.state = UiState.GENERAL_POPUP;
+        World.gold.InitZero();
+        World.gold.Increment(77);
+        screens.Step();
+        Assert.Equal("77", Ui.menuShowCurrency[0].text.Text);
+    }
+
     /// <summary>Coins that land one after the other never make the icon jump.</summary>
     [Theory]
     [InlineData(0.05f, 0.06f)]

@@ -3,7 +3,7 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>Darkens the screen while the battle moves to another place.</summary>
+/// <summary>Darkens the battle while it moves to another place.</summary>
 public class PanelTransitionFade : VhoBehaviour
 {
     public const float DUR_CLOSE = 0.2f, DUR_STAY = 0.4f, DUR_OPEN = 0.2f;

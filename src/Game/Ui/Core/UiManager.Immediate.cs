@@ -107,15 +107,17 @@ public partial class UiManager
         if (state == UiState.NONE)
         {
             next = activeWorld.offlineGold > 0.0 ? UiState.OFFLINE_EARNINGS : null;
-            next ??= CheckUnlocks(activeWorld);
+            // Whoever reads cannot fight.
+            if (!IsAgainstClock)
+                next ??= CheckUnlocks(activeWorld);
         }
         next ??= CheckAdOffer(activeWorld);
         next ??= CheckAdReward(activeWorld);
         next ??= CheckFreeCreditsReward();
         next ??= CheckLoginWarning();
         checkImmidiateStateTimer += dt;
-        // Nobody is asked anything while the mythstones of a prestige rain.
-        if (next != null || checkImmidiateStateTimer <= TIME_BETWEEN_CHECKS || state != UiState.NONE || activeWorld.isRainingGlory)
+        // Nobody is asked anything while the mythstones of a prestige rain or a fight goes against a clock.
+        if (next != null || checkImmidiateStateTimer <= TIME_BETWEEN_CHECKS || state != UiState.NONE || activeWorld.isRainingGlory || IsAgainstClock)
             return next;
         checkImmidiateStateTimer = 0f;
         return CheckPeriodicPopups() ? UiState.GENERAL_POPUP : null;

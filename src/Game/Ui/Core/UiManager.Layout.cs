@@ -36,7 +36,9 @@ public partial class UiManager
         uiData = UiData.inst = new UiData();
         Node.Name = "Interface";
         Node.Anchor = Anchor.Fill;
-        Node.Add(uiElementsRect = new Node("Elements") { Anchor = Anchor.Fill });
+        // Darkens the battle, not the pages and totals over it.
+        panelTransitionFade = new PanelTransitionFade();
+        Node.Add(Page(panelTransitionFade), uiElementsRect = new Node("Elements") { Anchor = Anchor.Fill });
         uiElementsRect.Add(hud = new Node("Hud") { Anchor = Anchor.Fill });
         LayOutHud(hud);
         uiElementsRect.Add(LayOutSheet());
@@ -162,14 +164,13 @@ public partial class UiManager
     {
         var currencies = new Node("CurrenciesOnTop") { Anchor = Anchor.Fill };
         panelTutorial = new PanelTutorial();
-        panelTransitionFade = new PanelTransitionFade();
         panelTransitionSpine = new PanelTransitionSpine();
         modelPurchaseLoading = new ColorBox(Palette.Ink.WithAlpha(0.6f)) { Name = "Busy", Anchor = Anchor.Fill, Active = false };
         modelPurchaseLoading.Add(iconPurchaseLoading = new Image("icons/interface#spriteIconAeon") { HitTarget = false });
         uiElementsRect.Add(currencies, flyingDrops = new Node("FlyingDrops"), charmEffectsPanel.sky);
         LayOutCurrenciesOnTop(currencies);
         uiElementsRect.Add(Page(panelTutorial));
-        Node.Add(Page(panelTransitionFade), Page(panelTransitionSpine), modelPurchaseLoading);
+        Node.Add(Page(panelTransitionSpine), modelPurchaseLoading);
     }
 
     private void Place(MenuContent place, Behaviour panel) => Place(place, panel.Node);

@@ -60,9 +60,9 @@ public partial class StageBar : VhoBehaviour
     public void SetBar(int totWave)
     {
         int stage = ChallengeStandard.GetStageNo(totWave - 1);
-        // Before the first stage there is none that could scroll away.
-        if (stage == 0)
-            (stageNoSaved, animTimer) = (0, 0f);
+        // Before the first stage there is none that could scroll away, and behind a page nobody sees it.
+        if (stage == 0 || !Node.ActiveInHierarchy)
+            (stageNoSaved, animTimer) = (stage, 0f);
         if (stage == stageNoSaved)
         {
             LayOut(ChallengeStandard.GetWaveNo(totWave - 1), stage, 0f);

@@ -13,6 +13,9 @@ public partial class UiManager
     // At rest not even their ink is seen.
     private const float SIDE_CURRENCIES_BEYOND = 14f;
 
+    /// <summary>What the beam shows; nothing leaves its place to the gold and the mode's name.</summary>
+    private (Currency? First, Currency? Second, GameMode CoinType) menuCurrencies;
+
     /// <summary>Behind the menus.</summary>
     public PanelCurrencySide[] panelCurrencySides;
 
@@ -60,12 +63,16 @@ public partial class UiManager
                 if (sim.hasDailies)
                     panelHubShop.menuShowCurrencyAeons.SetCurrency(sim.aeons);
                 break;
+            default:
+                // A popup covers the page, but not its totals.
+                ShowMenuCurrencies(menuCurrencies.First, menuCurrencies.Second, menuCurrencies.CoinType);
+                break;
         }
     }
 
     private void ShowMenuCurrencies(Currency? first, Currency? second, GameMode coinType = GameMode.STANDARD)
     {
-        // They take the places of the gold and the mode's name.
+        menuCurrencies = (first, second, coinType);
         menuShowCurrency[0].Node.Active = first != null;
         beamGold.Active = panelTopHudChallengeTimeWave.gold.Active = first == null;
         menuShowCurrency[1].Node.Active = second != null;

@@ -43,7 +43,7 @@ public partial class PanelGearScreen
     {
         var sheet = new Image("screens/widgets#panel-paper") { Size = new(336f, 372f) };
         evolveStars = new EvolveStars(50f);
-        buttonEvolve = new ButtonUpgradeAnim(262f, 92f, 33f, 28f) { iconUpType = ButtonUpgradeAnim.IconType.SCRAPS, isLevelUp = true, spriteLevelUp = Drawn.Button(Palette.LevelUp) };
+        buttonEvolve = new ButtonUpgradeAnim(262f, 104f, 32f, 27f) { iconUpType = ButtonUpgradeAnim.IconType.SCRAPS, isLevelUp = true, spriteLevelUp = Drawn.Button(Palette.LevelUp) };
         evolveStep = new Node("Step");
         evolveStep.Add(
             new Image("screens/items#glow-finer") { X = 76f, HitTarget = false },
@@ -54,7 +54,7 @@ public partial class PanelGearScreen
             imagePlate = new Image(heroPentagram.sprites[0]) { Size = new(78f, 78f), HitTarget = false }.FromTop(168f, 66f),
             evolveStars.Node.FromTop(168f, 136f),
             textEvolveDesc = new Label("", TextStyles.Sentence with { FontSize = 22f, Color = Palette.Description }) { Size = new(304f, 88f), Wraps = true }.FromTop(168f, 206f),
-            buttonEvolve.Node.FromTop(168f, 308f),
+            buttonEvolve.Node.FromTop(168f, 302f),
             imageMaxEvolve = Placing.MaxMark().FromTop(168f, 304f));
         return sheet;
     }

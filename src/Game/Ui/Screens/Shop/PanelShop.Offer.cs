@@ -60,12 +60,12 @@ public partial class PanelShop
         textShopPackDesc.Text = string.Join(" + ", GetContents(pack));
     }
 
-    /// <summary>Green for money, blue for what the player collects, pale while nobody sells it.</summary>
+    /// <summary>Green for money, blue for what the player collects, pale while nobody sells it; then nothing hurries either.</summary>
     public void SetPriceColor(bool isMoney, bool isForSale)
     {
         imageShopPackBuy.Picture = Drawn.Button(!isForSale ? Palette.Cannot : isMoney ? colorGreen : colorBlue);
         textShopPackPrice.Color = isForSale ? Color.White : Palette.CannotText;
-        textShopPackPrice.Outline.Enabled = textShopPackPrice.Shadow.Enabled = isForSale;
+        textShopPackPrice.Outline.Enabled = textShopPackPrice.Shadow.Enabled = timeBg.Active = isForSale;
     }
 
     private static List<string> GetContents(ShopPack pack)
