@@ -10,9 +10,6 @@ public sealed class AutomaticScreenTests : IDisposable
     private Simulator Sim => screens.sim;
     private ChallengeStandard Boss => (ChallengeStandard)Sim.activeWorld.activeChallenge;
 
-    // Nothing would open during a fight against the clock.
-    public AutomaticScreenTests() => Boss.timeLeftBoss = 0f;
-
     public void Dispose() => screens.Dispose();
 
     private void GoBack()
@@ -90,6 +87,21 @@ public sealed class AutomaticScreenTests : IDisposable
         world.drops.ForEach(drop => drop.state = Drop.State.GROUND);
         screens.Step();
         Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
+    }
+
+    /// <summary>Between two scrolls there is time for the fight, or to go to a page.</summary>
+    [Fact]
+    public void RewardsThatAreAllDueComeWithABreak()
+    {
+        World world = Sim.activeWorld;
+        Unlock[] due = [.. world.unlocks.Where(unlock => unlock.reward is UnlockRewardRune).Take(2)];
+        due[0].isCollected = due[1].isCollected = false;
+        screens.Pass(1.2f);
+        screens.Tap(Ui.panelUnlockReward.button);
+        screens.Pass(1f);
+        Assert.Equal((true, UiState.NONE), (due[0].isCollected, Ui.state));
+        screens.Pass(2f);
+        Assert.Equal((UiState.MODE_UNLOCK_REWARD, due[1]), (Ui.state, Ui.unlockAboutToBeCollected));
     }
 
     [Fact]

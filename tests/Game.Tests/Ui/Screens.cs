@@ -37,6 +37,9 @@ internal sealed class Screens : IDisposable
             foreach (Unlock unlock in world.unlocks)
                 unlock.isCollected = true;
         }
+        // During a fight against the clock nothing opens by itself.
+        if (sim.activeWorld.activeChallenge is ChallengeStandard adventure)
+            adventure.timeLeftBoss = 0f;
         ui = new UiManager();
         stage.Canvas.Children.Add(ui);
         ui.Init(sim, new SoundManager { muteMusic = true });

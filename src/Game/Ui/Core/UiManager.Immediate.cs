@@ -107,8 +107,9 @@ public partial class UiManager
         if (state == UiState.NONE)
         {
             next = activeWorld.offlineGold > 0.0 ? UiState.OFFLINE_EARNINGS : null;
+            untilNextReward -= dt;
             // Whoever reads cannot fight.
-            if (!IsAgainstClock)
+            if (untilNextReward <= 0f && !IsAgainstClock)
                 next ??= CheckUnlocks(activeWorld);
         }
         next ??= CheckAdOffer(activeWorld);

@@ -6,6 +6,11 @@ public partial class UiManager
     private const float BEFORE_CLAIM = 1f;
     private const float FADE = 0.75f;
 
+    /// <summary>After a night away many rewards are due; the fight, and the way to a page, are there in between.</summary>
+    private const float BETWEEN_REWARDS = 2f;
+
+    private float untilNextReward;
+
     private void UpdateModeUnlockRewardScreen(float dt)
     {
         PanelChallengeWin panel = panelUnlockReward;
@@ -17,8 +22,11 @@ public partial class UiManager
             return;
         }
         panel.timer -= dt;
-        if (panel.timer < 0f && panel.returnToStateAfterFadeOut)
-            state = panel.stateToReturnTo;
+        if (panel.timer >= 0f || !panel.returnToStateAfterFadeOut)
+            return;
+        untilNextReward = BETWEEN_REWARDS;
+        checkImmidiateStateTimer = -TIME_TO_ENJOY;
+        state = panel.stateToReturnTo;
     }
 
     private void ShowUnlockReward(PanelChallengeWin panel, Unlock unlock)
