@@ -32,6 +32,9 @@ public sealed class Animation
     /// <summary>Trails that were drawn already.</summary>
     internal Trail?[]? Trails { get; set; }
 
+    /// <summary>Where the blow lands, once it was asked for.</summary>
+    internal SkiaSharp.SKPoint? Reach { get; set; }
+
     /// <summary>A pose and the way to it. Turns are by joint; holds belong to the way from here to the next key.</summary>
     internal sealed record Key(float Frame, KeyEase Ease, Turn[] Turns, ulong Swap, ulong Show, ulong Hide, Hold[] Holds);
 

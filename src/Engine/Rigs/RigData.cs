@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine.Rigs;
 
 /// <summary>What all figures of one kind share: joints, looks and animations. Ask <see cref="Rigs.Get"/> for it.</summary>
@@ -72,6 +74,22 @@ public sealed class RigData
 
         Rigs.Miss($"{Name}: {name}");
         return IsMissing ? Animations[0] : null;
+    }
+
+    /// <summary>Where the end of the weapon is when a blow lands, or the body of who has none, in canvas units from the feet.</summary>
+    public SKPoint ReachOf(Animation blow)
+    {
+        if (blow.Reach is not { } reach)
+        {
+            Pose pose = Pose.Shared;
+            var world = new Affine[Joints.Length];
+            pose.Key(this, blow, blow.Hit, All, pose.Turns);
+            pose.Place(this, All, world);
+            (float x, float y) = Tip is { } tip ? world[tip.Joint].At(tip.X, tip.Y) : (world[Body].E, world[Body].F);
+            blow.Reach = reach = new SKPoint(x / Units, y / Units);
+        }
+
+        return reach;
     }
 
     /// <summary>Position of the skin of exactly that name, or -1.</summary>

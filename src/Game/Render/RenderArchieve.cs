@@ -38,7 +38,7 @@ public abstract class RenderArchieve
     protected readonly Node Note = new Sprite("effects/far-blows#note");
     protected readonly Node Pepper = new Sprite("effects/far-blows#pepper");
     protected readonly Node[] Flung =
-        [.. new[] { "sausage", "dentures", "wool", "feather", "acorn", "clod", "ink" }.Select(name => new Sprite("effects/far-blows#" + name))];
+        [.. new[] { "sausage", "dentures", "wool", "feather", "acorn", "clod" }.Select(name => new Sprite("effects/far-blows#" + name))];
 
     protected readonly VariantSpriteRenderer ProjectileAppleAid = Variants("apple-aid");
     protected readonly VariantSpriteRenderer ProjectileDerekBook = Variants("derek-book");

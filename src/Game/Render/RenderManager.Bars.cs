@@ -19,6 +19,9 @@ public partial class RenderManager
     private const float BUFF_DEPTH = -0.0001f;
     private const float TRINKET_SCALE = 0.2f;
 
+    /// <summary>Seconds until a hero has fallen and his ghost rises.</summary>
+    private const float GHOST = 0.7f;
+
     public void PutShieldBar(UnitHealthy unit)
     {
         if (!unit.HasZeroShield())
@@ -42,7 +45,7 @@ public partial class RenderManager
         bar.SetScale((float)unit.healthRatio);
         bar.SetColor(1f, 1f, 1f, unit.lastDamage == null ? 0f : Math.Max(0f, 0.85f - 4f * unit.lastDamage.time));
         bar.trinket.Active = showTrinketIcon;
-        view.LocalPosition = new Vector3(unit.pos.X + away.X, unit.pos.Y + unit.GetHeight() * additionalScale + GetHackyJimBarLiftAmount(unit), HEALTH_BAR_DEPTH);
+        view.LocalPosition = new Vector3(unit.pos.X + away.X, unit.pos.Y + lift + unit.GetHeight() * additionalScale + GetHackyJimBarLiftAmount(unit), HEALTH_BAR_DEPTH);
         view.Scale = new Vector3(unit.GetScaleHealthBar() * additionalScale, 1f, 1f);
     }
 
@@ -55,7 +58,7 @@ public partial class RenderManager
         // The part that shows is the light one.
         bar.scaled.ScaleY = side;
         bar.scaled.LocalPosition = new Vector3(BarParts.LEFT, BAR_FILL_OFFSET * side, 0f);
-        view.LocalPosition = new Vector3(unit.pos.X + away.X, unit.pos.Y + unit.GetHeight() + GetHackyJimBarLiftAmount(unit) + BAR_DISTANCE * side, depth);
+        view.LocalPosition = new Vector3(unit.pos.X + away.X, unit.pos.Y + lift + unit.GetHeight() + GetHackyJimBarLiftAmount(unit) + BAR_DISTANCE * side, depth);
         return view;
     }
 
@@ -89,12 +92,19 @@ public partial class RenderManager
         float height = unit.GetHeight() * additionalScale;
         Vector3 pos = GameMath.ConvertToScreenSpace(unit.pos);
         pos.X += away.X;
+        pos.Y += lift;
         Vector3 front = pos with { Z = pos.Z + zOffset + BUFF_DEPTH };
         if (!unit.IsAlive())
         {
             if (unit is Hero hero && !hero.IsReviving())
             {
-                Place(poolBuffDeath, pos with { Z = pos.Z + BUFF_DEPTH }, SpineAnimBuffDeath.anim, hero.inStateTimeCounter, true);
+                float risen = hero.state == Hero.State.DEAD ? hero.inStateTimeCounter - GHOST : 0f;
+                if (risen > 0f)
+                {
+                    SpineAnim ghost = Place(poolBuffDeath, pos with { Z = pos.Z + BUFF_DEPTH }, SpineAnimBuffDeath.anim, risen, true);
+                    ghost.gameObject.Scale = new Vector3(Math.Min(1f, risen / BUFF_FADE_IN));
+                }
+
                 PutBuff(unit.buffTimeCounterReduceRevive, poolBuffReduceRevive, SpineAnimBuffReduceRevive.anim, front, 0.75f * height, scale);
             }
 

@@ -57,7 +57,7 @@ public partial class RenderManager
             case VisualEffect.Type.ENEMY_DEATH:
                 SpineAnim blot = Show(effect, poolEnemyDeath, SpineAnimEnemyDeath.anim);
                 blot.SetSkin(SpineAnimEnemyDeath.skinNames[effect.skinIndex]);
-                blot.gameObject.LocalPosition += new Vector3(Math.Min(0f, Edge - effect.pos.X), BLOT_HEIGHT * effect.scale, GetDepthOfFall());
+                blot.gameObject.LocalPosition += new Vector3(0f, BLOT_HEIGHT * effect.scale, GetDepthOfFall());
                 break;
             case VisualEffect.Type.TOTEM_EARTH_IMPACT: Show(effect, poolProjectileTotemEarthImpact, SpineAnimTotemEarthImpact.anim, FARTHER); break;
             case VisualEffect.Type.TOTEM_EARTH_TAP: Show(effect, poolProjectileTotemEarthTap, SpineAnimTotemEarthTap.anim, NEARER); break;

@@ -124,8 +124,9 @@ public partial class RenderManager
             pos.X += GetShift(enemy);
         if (enemy.IsBoss() && enemy.state == Enemy.State.DEAD)
             pos.Z += BLACK_CURTAIN_HERO_Z_ADD;
-        Pose(view, enemy, pose, pos, scale);
-        if (pose.isFar)
+        float leap = pose.isFar && GetFlung(enemy) < 0 ? Leap(enemy, view, pose.animation!, scale, ref pos) : 0f;
+        Pose(view, enemy, pose, pos, scale, leap);
+        if (pose.isFar && GetFlung(enemy) >= 0)
             PutFarBlow(enemy, view, scale);
     }
 
@@ -136,7 +137,7 @@ public partial class RenderManager
         EnemyData data = enemy.data;
         return enemy.state switch
         {
-            Enemy.State.DEAD => Stretch(die, time / data.durCorpse) with { flinches = false },
+            Enemy.State.DEAD => Stretch(die, time / data.durCorpse),
             Enemy.State.SPAWN_NONEXISTANCE => default,
             Enemy.State.SPAWN_TRANSLATE => new FigurePose(spawnTranslate, time, loop: true),
             Enemy.State.SPAWN_DROP => Stretch(spawnDrop, time / data.durSpawnDrop) with { flinches = !enemy.IsBoss() },

@@ -1,25 +1,38 @@
 using Engine.Rigs;
 using Engine.Widgets;
+using SkiaSharp;
 
 namespace Render;
 
-// Blows of enemies without a shot: a little of what they fight with flies over to the hero whom they hit.
+// Blows of enemies without a shot: a little of what they fight with flies over to the hero whom they hit. Bosses and bats go there themselves.
 public partial class RenderManager
 {
-    /// <summary>Canvas units that an enemy reaches by himself; a boss reaches farther.</summary>
+    /// <summary>Canvas units that an enemy reaches by himself.</summary>
     private const float ENEMY_ARM = 300f;
-    private const float BOSS_ARM = 420f;
 
     private const float FLING = 4f;
+
+    // Frames of a leap: off, there, and home again.
+    private const float LEAP = 4f;
+    private const float STAY = 2f;
+    private const float HOME = 14f;
 
     /// <summary>Where it leaves the figure, in canvas units from the feet, y down.</summary>
     private static readonly Vector2 flung = new(-110f, -70f);
 
+    /// <summary>From a hero's middle to where he is struck by hand.</summary>
+    private static readonly Vector2 skin = new(50f, 0f);
+
     private static FigurePose Swing(Enemy enemy, Animation attack)
     {
-        if (enemy.data.dataBase.projectile == null && enemy.attackTarget is { } target
-            && (enemy.pos.X - target.pos.X) * Sprite.ART_PER_UNIT > (enemy.IsBoss() ? BOSS_ARM : ENEMY_ARM))
-            return Hurry(attack, SinceBlow(enemy), FLING, 0f);
+        if (enemy.data.dataBase.projectile == null && enemy.attackTarget is { } target)
+        {
+            if (GetFlung(enemy) < 0)
+                return Stretch(attack, enemy.timeCounterAttackActive / enemy.data.durAttackActive) with { isFar = true };
+            if ((enemy.pos.X - target.pos.X) * Sprite.ART_PER_UNIT > ENEMY_ARM)
+                return Hurry(attack, SinceBlow(enemy), FLING, -FLING);
+        }
+
         return Stretch(attack, enemy.timeCounterAttackActive / enemy.data.durAttackActive);
     }
 
@@ -30,14 +43,33 @@ public partial class RenderManager
         float time = SinceBlow(enemy);
         if (time < -FLING || time >= BOUNCE || enemy.attackTarget is not { } target)
             return;
-        Vector3 pos = view.gameObject.LocalPosition;
-        Vector3 way = target.pos + target.GetProjectileTargetOffset() - pos;
-        var flight = new Flight(flung * scale, new Vector2(way.X + GetShift(target), -way.Y) * Sprite.ART_PER_UNIT, 40f);
-        float depth = GameMath.ConvertToScreenSpaceZ(MathF.Min(enemy.pos.Y, target.pos.Y)) - 0.0002f;
-        PutShot(depth, view, poolsFlung[GetFlung(enemy)], flight, time, FLING, time * 35f);
+        var flight = new Flight(flung * scale, GetWay(view.gameObject.LocalPosition, target), 40f);
+        PutShot(GetFlightDepth(enemy, target), view, poolsFlung[GetFlung(enemy)], flight, time, FLING, time * 35f);
     }
 
-    /// <summary>Position among <see cref="RenderArchieve.Flung"/>.</summary>
+    /// <summary>Takes a figure along until its weapon is where it hits; gives the share of the way.</summary>
+    private float Leap(Enemy enemy, SpineAnim view, Animation blow, float scale, ref Vector3 pos)
+    {
+        float time = SinceBlow(enemy);
+        if (time < -LEAP || time >= STAY + HOME || enemy.attackTarget is not { } target)
+            return 0f;
+        float leap = time < 0f ? 1f + time / LEAP : 1f - Math.Clamp((time - STAY) / HOME, 0f, 1f);
+        leap *= time < 0f ? leap : leap * (3f - 2f * leap);
+        SKPoint reach = view.skeleton.Data.ReachOf(blow);
+        Vector2 way = (GetWay(pos, target) + skin - new Vector2(reach.X, reach.Y) * scale) * (leap / Sprite.ART_PER_UNIT);
+        float depth = GameMath.ConvertToScreenSpaceZ(target.pos.Y) - 0.0002f;
+        pos = new Vector3(pos.X + way.X, pos.Y - way.Y, GameMath.Lerp(pos.Z, depth, leap));
+        return leap;
+    }
+
+    /// <summary>To the middle of a hero as he is drawn, in canvas units, y down.</summary>
+    private Vector2 GetWay(Vector3 from, UnitHealthy target)
+    {
+        Vector3 way = target.pos + target.GetProjectileTargetOffset() - from;
+        return new Vector2(way.X + GetShift(target), -way.Y) * Sprite.ART_PER_UNIT;
+    }
+
+    /// <summary>Position among <see cref="RenderArchieve.Flung"/>, or -1 for who goes there himself.</summary>
     private static int GetFlung(Enemy enemy) => enemy.GetName() switch
     {
         "BANDIT" => 0,
@@ -46,6 +78,6 @@ public partial class RenderManager
         "SEMI CORRUPTED HUMAN" => 3,
         "SEMI CORRUPTED ELF" => 4,
         "SEMI CORRUPTED DWARF" => 5,
-        _ => 6,
+        _ => -1,
     };
 }

@@ -37,7 +37,7 @@ public partial class RenderManager
 
     private FigurePose Strike(Hero hero, Animation blow, float lead, float wait) => Strike(hero, blow, blow, lead, wait);
 
-    /// <summary>A plain blow, or one whose arm is done some frames ahead, waits for what flies and ends in time.</summary>
+    /// <summary>A plain blow, or one whose arm is done some frames ahead, waits until some frames after the blow for what flies and ends in time.</summary>
     private FigurePose Strike(Hero hero, Animation near, Animation far, float lead, float wait)
     {
         if (!IsOutOfReach(hero, far, lead))
@@ -90,7 +90,10 @@ public partial class RenderManager
         }
 
         Aim aim = aims.GetOrCreateValue(hero);
-        aim.Follow(way, hero.weapon.attackTime, blow.HitTime - lead / FPS, ARM);
+        float leaveTime = blow.HitTime - lead / FPS;
+        aim.Follow(way, hero.weapon.attackTime, leaveTime, ARM);
+        if (hero.weapon.attackTime >= leaveTime && hero.weapon.target != null)
+            Expose(hero.weapon.target);
         return aim.isFar;
     }
 
@@ -237,9 +240,10 @@ public partial class RenderManager
         return swoosh;
     }
 
+    private static float GetFlightDepth(Hero hero) => GetFlightDepth(hero, hero.weapon.target ?? hero);
+
     /// <summary>Before whom it hits, and before comrades who stand farther away.</summary>
-    private static float GetFlightDepth(Hero hero) =>
-        GameMath.ConvertToScreenSpaceZ(MathF.Min(hero.pos.Y, hero.weapon.target?.pos.Y ?? hero.pos.Y)) - 0.0002f;
+    private static float GetFlightDepth(Unit by, Unit target) => GameMath.ConvertToScreenSpaceZ(MathF.Min(by.pos.Y, target.pos.Y)) - 0.0002f;
 
     /// <summary>Takes a part out of a figure: a second view of the same one shows nothing else, so that all looks fit.</summary>
     private void Release(Hero hero, SpineAnim view, RenderPoolSpineAnim pool, in Part part, Vector2 at, float degrees, float size = 1f)

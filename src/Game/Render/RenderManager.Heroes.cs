@@ -58,7 +58,7 @@ public partial class RenderManager
         Hero.State.IDLE => hero.IsOverheated()
             ? new FigurePose(SpineAnimIda.animBreath, GetBreathTime(hero.inStateTimeCounter, hero.GetOverheatTimeLeft()))
             : Idle(hero, SpineAnimIda.animIdle),
-        Hero.State.ATTACK => Strike(hero, InTurn(hero, SpineAnimIda.animsAttack), TOSS, SPLAT),
+        Hero.State.ATTACK => Strike(hero, InTurn(hero, SpineAnimIda.animsAttack), TOSS, -TOSS),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
         {
             SkillDataBaseShockWave => Cast(hero, Phase(hero, SpineAnimIda.animUltiStart, SpineAnimIda.animUltiLoop, SpineAnimIda.animUltiEnd)),
@@ -176,7 +176,7 @@ public partial class RenderManager
     {
         Hero.State.DEAD => Fall(hero, SpineAnimJim.animDeath),
         Hero.State.IDLE => Idle(hero, SpineAnimJim.animIdle),
-        Hero.State.ATTACK => Strike(hero, InTurn(hero, SpineAnimJim.animsAttack), SpineAnimJim.animsAttack[1], TOSS, 0f),
+        Hero.State.ATTACK => Strike(hero, InTurn(hero, SpineAnimJim.animsAttack), SpineAnimJim.animsAttack[1], TOSS, -TOSS),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
         {
             SkillDataBaseBittersweet => Cast(hero, Phase(hero, SpineAnimJim.animUltiStart, SpineAnimJim.animUltiLoop, SpineAnimJim.animUltiEnd)),
@@ -191,7 +191,7 @@ public partial class RenderManager
     {
         Hero.State.DEAD => Fall(hero, SpineAnimTam.animDeath),
         Hero.State.IDLE => Idle(hero, SpineAnimTam.animIdle),
-        Hero.State.ATTACK => hero.IsReloading() ? Reload(hero, SpineAnimTam.animReload) : Strike(hero, InTurn(hero, SpineAnimTam.animsAttack), SHOT, 0f),
+        Hero.State.ATTACK => hero.IsReloading() ? Reload(hero, SpineAnimTam.animReload) : Strike(hero, InTurn(hero, SpineAnimTam.animsAttack), SHOT, -SHOT),
         Hero.State.SKILL => hero.GetRunningSkillDataBase() switch
         {
             SkillDataBaseRoar => Cast(hero, SpineAnimTam.animUlti),
@@ -280,7 +280,7 @@ public partial class RenderManager
     {
         float time = hero.inStateTimeCounter;
         float revive = hero.GetReviveDuration();
-        var pose = new FigurePose(animation, time) { flinches = false };
+        var pose = new FigurePose(animation, time);
         if (time < hold)
             return pose;
         if (revive < time + (animation.Duration - hold))

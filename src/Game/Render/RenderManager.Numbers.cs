@@ -9,6 +9,9 @@ public partial class RenderManager
     private const float LEAN = 7f;
     private const float EDGE = 16f;
 
+    /// <summary>Between two, or they would read as one.</summary>
+    private const float GAP = 5f;
+
     /// <summary>Below the stages and the wave at the top.</summary>
     private const float TOP = 290f;
 
@@ -64,7 +67,7 @@ public partial class RenderManager
         if (number.isCrowdedOut)
             return;
         Vector3 pos = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos)));
-        Vector2 room = FloatingText.GetRoom(font, number.text!, hasStar) * number.startScale;
+        Vector2 room = FloatingText.GetRoom(font, number.text!, hasStar) * number.startScale + new Vector2(GAP, 0f);
         var rest = new Vector2(pos.X, pos.Y + (number.GetRestY() - number.pos.Y) * mainCam.CanvasPerUnit);
         double weight = GetWeight(number);
         number.shift ??= FindShift(rest, room, weight, number.highlight ? places.Length : NEAR_PLACES);

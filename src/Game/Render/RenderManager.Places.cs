@@ -11,7 +11,7 @@ public partial class RenderManager
     private const float FALLEN_MARGIN = 0.07f;
     private const float FALL = 0.4f;
 
-    /// <summary>Seconds in which somebody who was hit outside stumbles into the view.</summary>
+    /// <summary>Seconds in which somebody who is hit outside stumbles into the view.</summary>
     private const float STUMBLE = 0.12f;
 
     /// <summary>Pickups beyond this share of the view are pressed together towards its edge.</summary>
@@ -57,19 +57,24 @@ public partial class RenderManager
     private float GetShownX(Enemy enemy)
     {
         float x = enemy.pos.X - Math.Max(0f, enemy.posSpawnEnd.X - Edge);
-        if (x <= Edge)
+        float edge = Edge - FALLEN_MARGIN * (enemy.state == Enemy.State.DEAD ? Math.Min(1f, enemy.inStateTimeCounter / FALL) : 0f);
+        if (x <= edge)
             return x;
         FigureMemory memory = memories.GetOrCreateValue(enemy);
         if (!enemy.IsAlive() || enemy.lastDamage != null)
-            memory.struckTime ??= now;
+            Expose(enemy);
         if (memory.struckTime == null)
             return x;
         float share = GameMath.Clamp((float)(now - memory.struckTime.Value) / STUMBLE, 0f, 1f);
-        return Edge + (Math.Min(x, HalfView + MARGIN) - Edge) * (1f - share) * (1f - share);
+        // Half of him is there at once.
+        return edge + (Math.Min(x, HalfView) - edge) * (1f - share) * (1f - share);
     }
 
-    /// <summary>What would be seen only in part is moved to where those stand who were hit.</summary>
-    private float KeepInside(float x) => MathF.Abs(x) > HalfView ? Math.Clamp(x, -Edge, Edge) : x;
+    /// <summary>Brings somebody into the view who is hit outside, or will be when what flies at him arrives.</summary>
+    private void Expose(UnitHealthy unit) => memories.GetOrCreateValue(unit).struckTime ??= now;
+
+    /// <summary>What hits somebody is seen where he is drawn.</summary>
+    private float KeepInside(float x) => Math.Clamp(x, HERO_MARGIN - HalfView, Edge);
 
     private float Squeeze(float x)
     {

@@ -13,6 +13,8 @@ public partial class RenderManager
         float ratio = projectile.GetFlyRatio();
         Vector3 pos = GameMath.ConvertToScreenSpace(projectile.GetPos());
         float endX = projectile.GetPosEnd().X;
+        if (projectile.target is Enemy struck && projectile.durFly * (1f - ratio) < STUMBLE)
+            Expose(struck);
         pos.X += GetShift(projectile.by) * Math.Max(0f, 1f - ratio) + (KeepInside(endX) - endX) * ratio;
         Vector3 near = pos with { Z = pos.Z + PROJECTILE_DEPTH };
         if (projectilePools.TryGetValue(projectile.type, out RenderPoolGameObject? plain))

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Engine.Drawing;
 using Engine.Host;
+using Engine.Rigs;
 using Engine.Widgets;
 using SkiaSharp;
 
@@ -19,7 +20,11 @@ public sealed partial class RenderManager : RenderArchieve
     /// <summary>What could not be drawn, each kind of failure once.</summary>
     public readonly HashSet<string> errors = [];
 
-    private const float BLOW_SCALE = 0.6f;
+    private const float BLOW_SCALE = 0.7f;
+    private const float LAST_BLOW_SCALE = 1.1f;
+
+    /// <summary>Its flash belongs to the very frame of the blow.</summary>
+    private const float BLOW_START = 2f / Animation.FRAMES_PER_SECOND;
 
     // In units of the battle: how far a lunge goes, from where on a figure has really left, and a height at which nobody looks for a bar.
     private const float LUNGE = 0.1f;
@@ -31,6 +36,9 @@ public sealed partial class RenderManager : RenderArchieve
 
     /// <summary>How far the figure posed last is from its unit's place: bars and markers go along.</summary>
     private Vector2 away;
+
+    /// <summary>How far above its unit's place it was put.</summary>
+    private float lift;
 
     /// <summary>Draws a whole frame. The order matters: pools hand out their views in it.</summary>
     public void Render(Simulator sim, World world)
@@ -189,21 +197,25 @@ public sealed partial class RenderManager : RenderArchieve
     }
 
     /// <summary>A spark where the blow landed.</summary>
-    private void RenderBlow(UnitHealthy unit, float time, Vector3 pos)
+    private void RenderBlow(UnitHealthy unit, FigureMemory memory, Vector3 pos)
     {
+        float time = memory.GetSinceBlow(now) + BLOW_START;
+        if (time >= SpineAnimHit.anim.Duration)
+            return;
         Vector3 middle = unit.GetProjectileTargetOffset();
-        Place(poolHitAnimation, new Vector3(pos.X + middle.X, pos.Y + middle.Y, pos.Z + EFFECT_DEPTH), SpineAnimHit.anim, time, false).gameObject.Scale = new Vector3(BLOW_SCALE);
+        SpineAnim spark = Place(poolHitAnimation, new Vector3(pos.X + middle.X, pos.Y + middle.Y, pos.Z + EFFECT_DEPTH), SpineAnimHit.anim, time, false);
+        spark.gameObject.Scale = new Vector3(memory.isSlain ? LAST_BLOW_SCALE : BLOW_SCALE);
     }
 
-    /// <summary>Poses a unit's figure and puts its shadow on the ground.</summary>
-    private void Pose(SpineAnim view, UnitHealthy unit, in FigurePose pose, Vector3 pos, float scale = 1f)
+    /// <summary>Poses a unit's figure, which has done a share of a leap, and puts its shadow on the ground.</summary>
+    private void Pose(SpineAnim view, UnitHealthy unit, in FigurePose pose, Vector3 pos, float scale = 1f, float leap = 0f)
     {
         if (pose.animation != null)
         {
             FigureMemory memory = memories.GetOrCreateValue(unit);
-            view.Apply(pose.animation, pose.time, pose.loop, memory.Follow(pose, unit.lastDamage));
-            if (pose.flinches && memory.blowTime < SpineAnimHit.anim.Duration)
-                RenderBlow(unit, memory.blowTime, pos);
+            view.Apply(pose.animation, pose.time, pose.loop, memory.Follow(pose, unit, now));
+            if (pose.flinches)
+                RenderBlow(unit, memory, pos);
         }
         else if (pose.isSetup)
             view.SetToSetupPose();
@@ -212,8 +224,9 @@ public sealed partial class RenderManager : RenderArchieve
         SKPoint left = view.skeleton.Away;
         away = new Vector2(left.X, -left.Y) * (scale / Sprite.ART_PER_UNIT);
         away.X *= GameMath.Clamp((MathF.Abs(away.X) - LUNGE) / (GONE - LUNGE), 0f, 1f);
-        away.X += pos.X - unit.pos.X;
         SKRect shadow = view.skeleton.Shadow;
+        away.X += (shadow.MidX * scale / Sprite.ART_PER_UNIT - away.X) * leap + pos.X - unit.pos.X;
+        lift = pos.Y - unit.pos.Y;
         groundShadows.Add(pos, new SKRect(shadow.Left * scale, shadow.Top * scale, shadow.Right * scale, shadow.Bottom * scale), view.gameObject.Color.A);
     }
 }

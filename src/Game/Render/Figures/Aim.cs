@@ -3,7 +3,7 @@ namespace Render;
 /// <summary>Where a hero's present blow goes. It outlives its target: what has left the hand still has to come home.</summary>
 public sealed class Aim
 {
-    private float time;
+    private float time = float.PositiveInfinity;
 
     /// <summary>From the hero's feet to the middle of whom he strikes, in canvas units, y down.</summary>
     public Vector2 way { get; private set; }

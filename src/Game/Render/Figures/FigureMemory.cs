@@ -18,15 +18,19 @@ public sealed class FigureMemory
     private float time;
     private Animation? left;
     private float leftTime;
-    private PastDamage? blow;
+    private PastDamage? lastBlow;
+    private double blowTime = double.NegativeInfinity;
 
     /// <summary>The battle's time at which a blow brought it into the view.</summary>
     public double? struckTime { get; set; }
 
-    /// <summary>Seconds since the blow that the figure shows; not a number if there was none.</summary>
-    public float blowTime => blow?.time ?? float.NaN;
+    /// <summary>The blow that the figure shows was its last.</summary>
+    public bool isSlain { get; private set; }
 
-    public Past Follow(in FigurePose pose, PastDamage? lastDamage)
+    /// <summary>Seconds since the blow that the figure shows.</summary>
+    public float GetSinceBlow(double now) => (float)(now - blowTime);
+
+    public Past Follow(in FigurePose pose, UnitHealthy unit, double now)
     {
         if (pose.animation != playing || pose.time < time)
         {
@@ -40,13 +44,18 @@ public sealed class FigureMemory
         }
 
         time = pose.time;
-        if (lastDamage != null && lastDamage != blow && lastDamage.damage.amount > 0 && !(blow?.time < FLINCH))
-            blow = lastDamage;
+        if (unit.lastDamage != lastBlow)
+        {
+            lastBlow = unit.lastDamage;
+            if (lastBlow?.damage.amount > 0 && (!unit.IsAlive() || GetSinceBlow(now) >= FLINCH))
+                (blowTime, isSlain) = (now, !unit.IsAlive());
+        }
+
         return new Past
         {
             Left = left,
             LeftTime = leftTime,
-            HurtTime = pose.flinches ? blowTime : float.NaN,
+            HurtTime = pose.flinches ? GetSinceBlow(now) : float.NaN,
             StillTime = pose.stillTime,
         };
     }
