@@ -51,7 +51,7 @@ public class Figure : Graphic, IFrameStep
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Seconds since the present animation began.</summary>
+    /// <summary>Seconds since the present animation, or the present run of a loop, began.</summary>
     public float Time { get; set; }
 
     /// <summary>What plays now, if anything.</summary>
@@ -103,12 +103,14 @@ public class Figure : Graphic, IFrameStep
         if (!plays)
             return;
         float length = entry.Animation.Duration;
-        float before = Time;
         Time += dt * TimeScale;
         if (Time < 0)
             return;
+        bool ended = Time >= length;
+        // A loop that counted on would move in jerks after hours, and stand still after days.
+        if (ended && entry.Loop)
+            Time %= length;
         Rig!.Apply(entry.Animation, Time, entry.Loop);
-        bool ended = entry.Loop ? (int)(Time / length) > (int)(MathF.Max(0, before) / length) : Time >= length;
         if (!ended)
             return;
         Entry played = entry;

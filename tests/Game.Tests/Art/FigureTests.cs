@@ -1,5 +1,8 @@
 using Engine.Drawing;
 using Engine.Rigs;
+using Engine.Scene;
+using Engine.Widgets;
+using SkiaSharp;
 
 namespace Tests;
 
@@ -7,6 +10,7 @@ namespace Tests;
 public class FigureTests
 {
     private const float FPS = Animation.FRAMES_PER_SECOND;
+    private const int MONTH = 30 * 24 * 60 * 60;
 
     private static IEnumerable<RigData> Figures => Rigs.Names.Select(Rigs.Get);
 
@@ -67,6 +71,34 @@ public class FigureTests
         Assert.Equal(fresh.PointOf("weapon"), used.PointOf("weapon"));
     }
 
+    /// <summary>On a page that stays open.</summary>
+    [Fact]
+    public void ALoopStillMovesAfterAMonth()
+    {
+        var stage = new Stage();
+        var figure = new Figure("Horatio");
+        stage.Canvas.Add(figure);
+        figure.Play("idle_1", loop: true);
+        figure.Time = MONTH;
+        stage.Step(1 / FPS);
+        float before = figure.Time;
+        stage.Step(1 / FPS);
+        Assert.Equal(1 / FPS, figure.Time - before, 0.001f);
+    }
+
+    [Fact]
+    public void APlaceStillMovesAfterAMonth()
+    {
+        var place = Landscape.Get("places/forest");
+        byte[] first, later, again;
+        do
+        {
+            (first, later, again) = (Paint(place, MONTH), Paint(place, MONTH + 1 / 60.0), Paint(place, MONTH));
+        }
+        while (!first.SequenceEqual(again)); // Its pixels are made meanwhile.
+        Assert.NotEqual(first, later);
+    }
+
     [Fact]
     public void PosingAllocatesNothing()
     {
@@ -79,6 +111,14 @@ public class FigureTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    private static byte[] Paint(Landscape place, double seconds)
+    {
+        using var bitmap = new SKBitmap(820, 1458);
+        using var canvas = new SKCanvas(bitmap);
+        place.Draw(canvas, seconds);
+        return bitmap.Bytes;
+    }
+
     /// <summary>How far the joint that moved most is from where it was, in canvas units. Tails and hats may still swing.</summary>
     private static float Gap(RigData figure, Animation a, float timeA, Animation b, float timeB)
     {
@@ -87,6 +127,6 @@ public class FigureTests
         one.Apply(a, timeA, a.Name.StartsWith("idle", StringComparison.Ordinal));
         two.Apply(b, timeB, b.Name.StartsWith("idle", StringComparison.Ordinal));
         string[] joints = ["torso", "body", "hand-far", "hand-near", "leg-far", "leg-near", "head"];
-        return joints.Max(j => SkiaSharp.SKPoint.Distance(one.PointOf(j), two.PointOf(j)));
+        return joints.Max(j => SKPoint.Distance(one.PointOf(j), two.PointOf(j)));
     }
 }

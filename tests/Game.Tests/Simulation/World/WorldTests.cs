@@ -72,6 +72,15 @@ public class WorldTests
     }
 
     [Fact]
+    public void AWanderingShotArcsBetweenPlacesOfOneHeight()
+    {
+        var path = new ProjectilePathWiggly();
+        path.Init(Vector3.Zero, Vector3.UnitX);
+        Assert.InRange(path.GetPos(0.5f).Y, 0.3f, 0.7f);
+        Assert.Equal(Vector3.UnitX, path.GetPos(1f));
+    }
+
+    [Fact]
     public void TauntDrawsAttacks()
     {
         var battle = Battle.Standard();

@@ -12,8 +12,8 @@ public class CakeCandles : VhoBehaviour
     private static readonly float[] places = [192f, 224f, 590f, 622f, 654f];
 
     private readonly Image[] flames = new Image[places.Length];
-    private float time;
-    private float blown = float.NegativeInfinity;
+    private double time;
+    private double blown = double.NegativeInfinity;
 
     public CakeCandles()
     {
@@ -38,7 +38,7 @@ public class CakeCandles : VhoBehaviour
         time += dt;
         for (int i = 0; i < flames.Length; i++)
         {
-            flames[i].Rotation = SWAY * MathF.Sin(SWAYS * time + 1.7f * i);
+            flames[i].Rotation = SWAY * (float)Math.Sin(SWAYS * time + 1.7f * i);
             flames[i].Active = !IsBlowing || time - blown < APART * i;
         }
     }

@@ -41,7 +41,7 @@ public partial class PanelDailyQuest : VhoBehaviour
 
     public override void VhoUpdate(float dt)
     {
-        time += dt;
+        time = (time + dt) % 2f;
         scroll.Scale = new Vector3(1f + SWELLS * (0.5f - 0.5f * MathF.Cos(MathF.PI * time)));
     }
 

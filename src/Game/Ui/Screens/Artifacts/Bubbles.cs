@@ -12,7 +12,7 @@ public class Bubbles : Node, IFrameStep
 
     private readonly Image[] bubbles = new Image[COUNT];
     private readonly float width, height;
-    private float time;
+    private double time;
 
     public Bubbles(float width, float height) : base("Bubbles")
     {
@@ -27,7 +27,7 @@ public class Bubbles : Node, IFrameStep
         for (int i = 0; i < COUNT; i++)
         {
             // Neighbours differ in speed, so that the pattern never repeats.
-            float age = (time * (0.8f + 0.09f * (i * 4 % COUNT)) + i * 0.38f) % 1f;
+            float age = (float)((time * (0.8f + 0.09f * (i * 4 % COUNT)) + i * 0.38f) % 1.0);
             float grown = MathF.Min(1f, age * 2.4f) * (0.22f + 0.055f * (i * 5 % COUNT));
             Image bubble = bubbles[i];
             bubble.At = new Vector2(((i * 7 % COUNT + 0.5f) / COUNT - 0.5f) * width + 4f * MathF.Sin(age * 9f + i), age * age * height);

@@ -82,10 +82,10 @@ public class CharmOptionCard : VhoBehaviour
     }
 
     /// <summary>Lets the card move a little as if it floated, each at its own time.</summary>
-    public void Sway(float time, int phase)
+    public void Sway(double time, int phase)
     {
         const float PERIOD = 2.6f, DEGREES = 1.3f;
-        holder.Rotation = TILT + DEGREES * MathF.Sin((time / PERIOD + phase * 0.37f) * MathF.Tau);
+        holder.Rotation = TILT + DEGREES * (float)Math.Sin((time / PERIOD + phase * 0.37f) * Math.Tau);
     }
 
     private void ShowFace()

@@ -47,7 +47,7 @@ public partial class PanelCharmPackOpening : VhoBehaviour
     public float currentIdleTime;
 
     private readonly ParticleSystem confetti;
-    private float time;
+    private double time;
 
     public override void Register() => AddToUpdates();
 

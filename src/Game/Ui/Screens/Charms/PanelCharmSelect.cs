@@ -38,7 +38,7 @@ public partial class PanelCharmSelect : VhoBehaviour
     private readonly Node table;
     private readonly Node curtain, rays, selectPlace;
     private Tween? leaving;
-    private float time;
+    private double time;
 
     public override void Register()
     {
@@ -55,7 +55,7 @@ public partial class PanelCharmSelect : VhoBehaviour
     public override void VhoUpdate(float dt)
     {
         time += dt;
-        rays.Rotation = time * RAYS_TURN % 360f;
+        rays.Rotation = (float)(time * RAYS_TURN % 360.0);
         for (int i = 0; i < charmOptionCards.Count; i++)
             charmOptionCards[i].Sway(time, i);
     }

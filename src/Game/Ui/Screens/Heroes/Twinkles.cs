@@ -29,7 +29,7 @@ public class Twinkles : Node, IFrameStep
 
     void IFrameStep.Step(float dt)
     {
-        time += dt / PERIOD;
+        time = (time + dt / PERIOD) % 1f;
         for (int i = 0; i < SPARKS; i++)
         {
             // Each shines for the first half of its turn.

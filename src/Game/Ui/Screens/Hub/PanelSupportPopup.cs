@@ -70,10 +70,10 @@ public class PanelSupportPopup : VhoBehaviour
     public override void VhoUpdate(float dt)
     {
         bTimer += dt;
-        time += dt;
+        time = (time + dt / SMOKE_TIME) % 1f;
         for (int i = 0; i < PUFFS; i++)
         {
-            float age = (time / SMOKE_TIME + i / (float)PUFFS) % 1f;
+            float age = (time + i / (float)PUFFS) % 1f;
             puffs[i].FromTop(i % 2 == 0 ? 190f : 390f, 85f - SMOKE_RISES * age);
             puffs[i].Alpha = MathF.Sin(MathF.PI * age);
         }

@@ -17,7 +17,7 @@ public class MineMouse : VhoBehaviour
     private readonly Image whistling = Placing.Decor("screens/house#mouse-whistles");
     private readonly Image load = new((Picture?)null) { Size = new(56f), HitTarget = false };
     private bool isFull;
-    private float time;
+    private double time;
 
     public MineMouse()
     {
@@ -46,11 +46,11 @@ public class MineMouse : VhoBehaviour
         hauling.Active = !whistling.Active;
         load.Active = hauling.Active && time % (2f * ONE_WAY) < ONE_WAY;
         if (hauling.Active)
-            Haul(time % (2f * ONE_WAY) / ONE_WAY);
+            Haul((float)(time % (2f * ONE_WAY)) / ONE_WAY);
         else if (isJumping)
-            Jump(1f + time / JUMP);
+            Jump(1f + (float)time / JUMP);
         else
-            Put(whistling, place + new Vector2(0f, -MathF.Abs(MathF.Sin(2f * time))), 0.9f);
+            Put(whistling, place + new Vector2(0f, -Hop(2f)), 0.9f);
     }
 
     // There with a load, back without one.
@@ -59,11 +59,13 @@ public class MineMouse : VhoBehaviour
         bool returns = way > 1f;
         float there = returns ? 2f - way : way;
         float scale = 0.6f + 0.3f * there;
-        Vector2 at = Vector2.Lerp(hole, drawer, there) - new Vector2(0f, 4f * MathF.Abs(MathF.Sin(STEPS * time)));
+        Vector2 at = Vector2.Lerp(hole, drawer, there) - new Vector2(0f, 4f * Hop(STEPS));
         Put(hauling, at, scale);
         hauling.ScaleX = returns ? -scale : scale;
         Put(load, at + new Vector2(24f, 20f) * scale, scale);
     }
+
+    private float Hop(float speed) => (float)Math.Abs(Math.Sin(speed * time));
 
     private void Jump(float share)
     {

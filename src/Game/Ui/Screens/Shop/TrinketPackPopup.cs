@@ -13,7 +13,7 @@ public partial class TrinketPackPopup : VhoBehaviour
     public Label description, header, stockCountLabel, orLabel;
     public float buyButtonsXpos;
 
-    private float time;
+    private double time;
 
     public override void Register()
     {
@@ -40,7 +40,7 @@ public partial class TrinketPackPopup : VhoBehaviour
     public override void VhoUpdate(float dt)
     {
         time += dt;
-        tongs.Rotation = SWAY * MathF.Sin(SWAYS * time);
+        tongs.Rotation = SWAY * (float)Math.Sin(SWAYS * time);
     }
 
     public void SetOwned(int count)

@@ -10,7 +10,7 @@ public class Feathers : Node, IFrameStep
     private const float SPEED = 0.055f;
 
     private readonly Image[] feathers = new Image[COUNT];
-    private float time;
+    private double time;
 
     public Feathers(float width, float height) : base("Feathers")
     {
@@ -25,7 +25,7 @@ public class Feathers : Node, IFrameStep
         for (int i = 0; i < COUNT; i++)
         {
             // Neighbours differ in speed, so that the pattern never repeats.
-            float age = (time * (0.8f + 0.06f * (i * 3 % COUNT)) + i * 0.37f) % 1f;
+            float age = (float)((time * (0.8f + 0.06f * (i * 3 % COUNT)) + i * 0.37f) % 1.0);
             float swing = MathF.Sin(age * 26f + i);
             feathers[i].At = new Vector2(((i * 7 % COUNT + 0.5f) / COUNT - 0.5f) * Width + 42f * swing, (0.55f - age * 1.1f) * Height);
             feathers[i].Rotation = i * 47f + 34f * MathF.Cos(age * 26f + i);

@@ -1,0 +1,59 @@
+namespace Tests;
+
+/// <summary>Who closes the game behind the result of a time challenge or a rift finds everything as it was.</summary>
+public sealed class ChallengeReturnTests : IDisposable
+{
+    private static readonly TimeSpan night = TimeSpan.FromHours(8);
+
+    private readonly Player player = new(DevTools.MiddleGame.Create(1));
+
+    private static UiManager Ui => Player.Ui;
+    private static Simulator Sim => Player.Sim;
+    private static ChallengeTime Active => (ChallengeTime)Sim.activeWorld.activeChallenge;
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(GameMode.CRUSADE)]
+    [InlineData(GameMode.RIFT)]
+    public void TheNextTryBeginsWithTheFirstWave(GameMode mode)
+    {
+        Begin(mode);
+        player.Pass(5f);
+        Active.timeCounter = Active.dur;
+        player.Pass(1f);
+        player.StayAway(night);
+        Assert.Equal((mode, UiState.CHALLENGE_LOSE), (Sim.currentGameMode, Ui.state));
+        player.Tap(Ui.panelChallengeLose.button);
+        player.Pass(2f);
+
+        Begin(mode);
+        player.Pass(0.1f);
+        Assert.Equal((Challenge.State.ACTION, 1), (Active.state, Active.GetTotWave()));
+        Faults.None(player.errors);
+    }
+
+    [Fact]
+    public void TheFirstVictoryInARiftLeavesItsTime()
+    {
+        Begin(GameMode.RIFT);
+        var rift = (ChallengeRift)Active;
+        (rift.timeCounter, rift.totWave) = (123f, rift.targetTotWaveNo);
+        rift.enemies.Clear();
+        player.Pass(1f);
+        Assert.Equal((UiState.CHALLENGE_WIN, 123.0), (Ui.state, Math.Floor(rift.finishingRecord)));
+
+        player.StayAway(night);
+        Assert.Equal(rift.finishingRecord, ((ChallengeRift)Active).finishingRecord, 0.001);
+    }
+
+    private static void Begin(GameMode mode)
+    {
+        World world = Sim.GetWorld(mode);
+        TotemDataBase? ring = mode == GameMode.CRUSADE ? Sim.allTotems.Find(ring => Sim.worldStandard.totem!.GetId() != ring.id) : null;
+        IEnumerable<HeroDataBase> idle = Sim.allHeroes.Where(hero => !Sim.worldStandard.heroes.Exists(fielded => fielded.GetId() == hero.id));
+        Sim.TrySetupChallenge(mode, ring, [.. idle.Take(world.activeChallenge.numHeroesMin)]);
+        Sim.TrySwitchGameMode(mode);
+        Ui.state = UiState.NONE;
+    }
+}
