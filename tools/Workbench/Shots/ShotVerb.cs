@@ -128,6 +128,8 @@ internal static class ShotVerb
         {
             stage.Step(FRAME);
             Tweens.Advance(FRAME, FRAME);
+            // What fits its text to a button goes by the width of the frame before.
+            stage.ArrangeLayouts();
         }
     }
 }

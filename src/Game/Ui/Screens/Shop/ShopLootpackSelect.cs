@@ -9,6 +9,7 @@ public partial class ShopLootpackSelect : VhoBehaviour
     private const float SPAM_PROTECTION = 0.5f;
     private const float HEIGHT = 931f;
     private const float HEIGHT_PER_SKIN = 37f;
+    private const float CLOSED_Y = -18f;
 
     public ChestSpine spineChest;
     public Label textBanner;
@@ -22,7 +23,14 @@ public partial class ShopLootpackSelect : VhoBehaviour
 
     public override void Init() => InitStrings();
 
-    public void InitStrings() => buttonOpenPack.textDown.Text = LM.Get("UI_MERCHANT_SELECT_BUY");
+    public void InitStrings() => SetForSale(true);
+
+    /// <summary>Where nothing is sold, the button says only that.</summary>
+    public void SetForSale(bool isForSale)
+    {
+        buttonOpenPack.textDown.Text = isForSale ? LM.Get("UI_MERCHANT_SELECT_BUY") : "";
+        buttonOpenPack.textUpDisabledOffset = isForSale ? 0f : CLOSED_Y;
+    }
 
     public void SetPack(ShopPack pack)
     {

@@ -33,6 +33,7 @@ public partial class UiManager
         if (!stateJustChanged)
             return;
         panel.SetPack(pack);
+        panel.SetForSale(IsForSale(pack));
         ButtonUpgradeAnim button = panel.buttonOpenPack;
         button.iconUpType = pack.isIAP || pack.cost == 0.0 ? ButtonUpgradeAnim.IconType.NONE : ButtonUpgradeAnim.GetIconTypeFromCurrency(pack.currency);
         if (pack.isIAP)
