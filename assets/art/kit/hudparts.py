@@ -90,6 +90,22 @@ def sign():
     return o+boards(0,0,230,72,2,4,OAK,ink=5,r=18,edge=9)
 
 # ---------- console under the battle
+def spill():
+    """the cat's work, on the bare boards of a game that has only begun"""
+    dark,ink,light='#2E2166','#43318F','#7A62DC'
+    pool=smooth([(452,120),(500,92),(560,104),(612,84),(668,96),(742,92),(776,126),(742,158),(688,156),(654,172),(648,226),(634,262),(621,226),(614,178),(572,168),(548,196),(536,178),(488,164)])
+    o=''.join(P(ell(x,y,r,r*.86),ink) for x,y,r in ((430,172,9),(418,96,6),(634,284,6),(770,182,7)))
+    o+=f'<path d="{pool}" fill="{dark}" transform="translate(-1 5)"/>'+P(pool,ink)+P(smooth([(476,118),(512,102),(556,112),(590,108),(556,122),(506,122)]),light,' opacity=".75"')+P(ell(634,240,4,12),light,' opacity=".75"')
+    glass=smooth([(-36,-9),(-16,-21,'c'),(16,-21,'c'),(36,-9),(44,14),(43,54),(33,72),(0,76),(-33,72),(-43,54),(-44,14)])
+    bottle=P(rrect(-15,-44,30,32,5),'#8FA9DC')+P(rrect(-20,-52,40,13,5),'#C5D5F2')+clip(glass,P(glass,'#8FA9DC')+P(smooth([(-50,20),(-10,14),(20,22),(50,16),(50,90),(-50,90)]),'#4A37A0')+P('M24 -30h30v110h-30z','#6F86C4',' opacity=".55"')+P(rrect(-32,-6,9,66,4),'#DCE7FA'))
+    bottle+=P(rrect(-18,16,38,40,5),'#FFF1D0')+put(P('M0 -13Q10 2 9 7A9 9 0 0 1 -9 7Q-10 2 0 -13Z',ink),1,37)
+    o+=put(P(ell(0,0,62,40),INK,' opacity=".28"'),722,122)+put(bottle,704,112,1,-76)
+    o+=put(P(rrect(-13,-10,26,20,5),'#D9A968')+P(rrect(-13,-10,26,8,4),'#F2CC8C'),566,62,1,24)
+    paw=ell(0,0,13,11)+ell(-14.500,-15,5.200,7)+ell(-5,-22,5.400,7.400)+ell(6,-22,5.400,7.400)+ell(15.500,-15,5.200,7)
+    for n in range(9):
+        side=14 if n%2 else -14
+        o+=put(P(paw,ink,f' opacity="{.95-n*.07:.2f}"'),412-n*47+side*.42,204+n*22+side*.9,1,-115+side*.4)
+    return o
 def console_():
     o=boards(-14,20,848,430,6,21,PLUM,ink=5.2,edge=0)
     return o+boards(-14,0,848,36,1,22,OAK,ink=5.2,edge=10,r=6)+nail(26,14)+nail(794,14)
@@ -105,7 +121,7 @@ def build():
     qf=lambda c: clip(qd,P(rrect(-4,0,100,19,3),mul(c,(.76,.62,.78)))+P(rrect(-4,0,100,12.5,3),c)+P(rrect(6,2.8,80,2.8,1.4),rim_of(c)))
     add('quest-trough',inkpath(qd,3.4,1.2)+P(qd,'#6B3F4E'),(0,0,92,19)); add('quest-fill',qf('#8FD13A'),(0,0,92,19)); add('quest-fill-white',P(qd,'#FFFFFF'),(0,0,92,19))
     add('quest-scroll',quest_scroll(),(-28,-30,56,60)); add('quest-tick',tick(),(-18,-16,36,32)); add('key',key(0,0,1.35,0),(-16,-26,32,56))
-    add('console',console_(),(0,0,820,422))
+    add('console',console_(),(0,0,820,422)); add('spill',spill(),(0,0,820,422))
     add('skill-shadow',P(ell(3,9,62,60),'#1B0D22',' opacity=".5"'),(-60,-60,120,120))
     add('skill-socket',socket(),(-60,-60,120,120)); add('skill-cooldown',groove(),(-60,-60,120,120)); add('skill-active',active_ring(),(-60,-60,120,120))
     add('skill-progress',ring(40,6.6,'#FFFFFF'),(-60,-60,120,120)); add('skill-flash',P(ell(0,0,46),'#FFFFFF'),(-60,-60,120,120))

@@ -135,7 +135,7 @@ def ribbon_name(): return ribbon(0,-37,616,74,'#FFFFFF','#B9A8C8',5.4,44)
 def surprise(): return cel(EGG,'#8E7AA8',sh=9,rm=3.4,ink=5.4)
 def bubble(c): return cel(ell(0,0,20),c,sh=5.6,rm=3,ink=4.6)+P(ell(6,-7,5),'#fff')
 def burst():
-    return ''.join(P(lightstar(0,0,r,r*.66,16,'',4+k*11),'#FFF6B0',f' opacity="{.30+.2*k:.2f}"') for k,r in enumerate((190,150)))
+    return ''.join(P(lightstar(0,0,r,r*.66,16,'',4+k*11),'#FFFFFF',f' opacity="{.20+.1*k:.2f}"') for k,r in enumerate((190,150)))
 def star4(): return sparkle(0,0,20,'#FFFDE8',4)
 
 def build():

@@ -175,9 +175,9 @@ def o_community():
     """three round a table"""
     o=''.join(cel(ell(x,y,14,15),c,sh=4,rm=2,ink=4.4)+P(ell(x-4,y,2,3),INK)+P(ell(x+5,y,2,3),INK) for x,y,c in ((-26,-12,'#FFC594'),(0,-22,'#A9DB7C'),(27,-12,'#E0A070')))
     return o+cel(smooth([(-46,6,'c'),(0,-4),(46,6,'c'),(38,22),(0,30),(-38,22)]),'#E2574C',sh=5,rm=2.4,ink=4.8,inside=''.join(P(f'M{x} -10h9v50h-9z','#FFF1D0',' opacity=".6"') for x in range(-44,50,20)))+cel(rrect(-5,26,10,16,3),OAK,sh=2,rm=0,ink=4)
-def o_cloud():
+def o_jar():
     """a jar with a cloud, where the cat can't reach it"""
-    return cel(rrect(-26,-44,52,14,5),OAK,sh=4,rm=2,ink=4.6)+cel(smooth([(-26,-30,'c'),(26,-30,'c'),(38,-12),(38,26),(28,40,'c'),(0,42),(-28,40,'c'),(-38,26),(-38,-12)]),'#DFF4FC',shade='#A9D2E8',sh=7,rm=0,ink=5)+P(smooth([(-24,16),(-26,4),(-12,-2),(-6,-14),(10,-12),(16,0),(26,6),(22,18)]),'#FFFFFF')+P(smooth([(-24,16),(-10,12),(8,14),(22,18),(0,22)]),'#C3D9EC')
+    return cel(smooth([(-27,-32,'c'),(27,-32,'c'),(40,-14),(40,28),(30,43,'c'),(0,45),(-30,43,'c'),(-40,28),(-40,-14)]),'#BFE6F6',shade='#8FBEDC',sh=7,rm=0,ink=5)+P(smooth([(-29,24),(-32,11),(-20,3),(-13,-11),(6,-13),(17,-2),(30,6),(28,22),(16,28),(-16,28)]),'#FFFFFF')+P(smooth([(-29,24),(-12,19),(8,21),(28,22),(16,28),(-16,28)]),'#CFE0F0')+leaf((-31,-10),(-32,14),-3,5,'#E6F7FD')
 def o_trash():
     return cup('M-10 -36Q0 -46 10 -36',5,'#8A94B0',7)+cel(smooth([(-28,-22,'c'),(28,-22,'c'),(22,40,'c'),(0,42),(-22,40,'c')]),'#A8B4CE',sh=6,rm=2.6,ink=4.8,inside=''.join(leaf((x,-14),(x*.85,34),0,2.2,'#66708E') for x in (-12,1,14)))+cel(rrect(-36,-34,72,13,6),'#C6D0E4',sh=4,rm=2,ink=4.6)
 def o_credits():
@@ -189,11 +189,20 @@ def o_advanced():
     for x,a in ((-18,-40),(18,50)): o+=put(cel(ell(0,0,15),'#FFF1D0',shade='#D7BFCB',sh=4,rm=0,ink=3.6)+P('M-2.500 -13h5V2h-5z','#F2364F'),x,2,1,a)
     return o
 def o_copy(): return cel(card(-14,-24,34,40,5,1),'#D9B98A',sh=4,rm=0,ink=4)+cel(card(-22,-14,34,40,5,1),'#FFF6E4',shade='#D3B4C0',sh=4,rm=0,ink=4,inside=''.join(P(rrect(-15,y,w,3.4,1.7),'#A0683F') for y,w in ((-5,20),(3,20),(11,13))))
-def o_trophy():
-    o=''.join(f'<path d="M{m*18} -22Q{m*44} -24 {m*34} 0Q{m*28} 12 {m*12} 12" fill="none" stroke="#FFFFFF" stroke-width="6.500"/>' for m in (1,-1))
-    return o+P(smooth([(-26,-32,'c'),(26,-32,'c'),(22,6),(6,22,'c'),(8,30,'c'),(-8,30,'c'),(-6,22,'c'),(-22,6)]),'#FFFFFF')+P(rrect(-20,28,40,11,4),'#FFFFFF')
-def o_board(): return P(rrect(-40,2,24,36,3),'#FFFFFF')+P(rrect(-12,-18,24,56,3),'#FFFFFF')+P(rrect(16,12,24,26,3),'#FFFFFF')+P(lightstar(0,-32,11,4.6,5,'',-90),'#FFFFFF')
-def o_clip(): return P(smooth([(-30,18),(-36,4),(-22,-6),(-16,-22),(6,-26),(20,-12),(36,-4),(34,16),(20,22),(-18,22)]),'#FFFFFF')
+# White wood takes on the colour that tells whether the player is signed in; the prizes stand on it.
+WOOD=dict(shade='#BFB2C8',rim='#FFFFFF')
+def o_trophy(): return cel(rrect(-17,20,34,14,3),'#EDE6F0',sh=4,rm=0,ink=4.6,**WOOD)+cel(rrect(-28,31,56,14,5),'#FFFFFF',sh=4,rm=2,ink=4.6,**WOOD)
+def o_trophy_prize():
+    o=''.join(f'<path d="M{m*20} -30Q{m*48} -32 {m*37} -7Q{m*30} 7 {m*12} 7" fill="none" stroke="{c}" stroke-width="{w}"/>' for c,w in ((INK,16),('#FFC531',7)) for m in (1,-1))
+    o+=cel(rrect(-6,8,12,15,3),'#F0A81E',sh=2,rm=0,ink=4.6)
+    return o+cel(smooth([(-29,-41,'c'),(0,-39),(29,-41,'c'),(25,-4),(8,13,'c'),(-8,13,'c'),(-25,-4)]),'#FFC531',sh=8,rm=3,ink=4.8,inside=leaf((-19,-34),(-14,-8),-2,5,'#FFF3B0'))+P(lightstar(3,-17,12,5,5,'',-90),'#FFF6C8')
+def o_board():
+    return ''.join(cel(card(x,y,28,44-y,4,.8),c,sh=5,rm=2.2,ink=4.6,**WOOD) for x,y,c in ((-42,16,'#F1EBF4'),(14,24,'#E6DDEA'),(-14,2,'#FFFFFF')))
+def o_board_prize():
+    """gold, silver and bronze, on plates of course"""
+    o=''.join(cel(ell(x,y,r),c,sh=r*.3,rm=r*.16,ink=4.2)+P(ell(x,y,r*.5),i) for x,y,r,c,i in ((-29,1,11,'#C6D6E6','#EEF5FB'),(28,10,10,'#D98A4A','#F2B57E')))
+    return o+cel(lightstar(0,-21,24,11.5,5,'',-90),'#FFC531',sh=5,rm=2.4,ink=4.8)
+def o_lid(): return cel(rrect(-32,-46,64,19,6),'#FFFFFF',sh=5,rm=2.4,ink=4.8,**WOOD)
 
 def build():
     add('order',order(822,126),(0,0,822,126),(96,30,96,38))
@@ -212,7 +221,7 @@ def build():
     add('button-mega',mega(),(0,0,338,106))
     add('book',book(),(0,0,804,1330),(60,60,60,80))
     add('signpost',signpost(),(-60,-64,126,140))
-    for n,g in (('music',o_music()),('sound',o_sound()),('language',o_language()),('support',o_support()),('wiki',o_wiki()),('community',o_community()),('cloud',o_cloud()),('trash',o_trash()),('credits',o_credits()),('advanced',o_advanced()),('copy',o_copy()),('trophy',o_trophy()),('ranks',o_board()),('cloud-white',o_clip())):
+    for n,g in (('music',o_music()),('sound',o_sound()),('language',o_language()),('support',o_support()),('wiki',o_wiki()),('community',o_community()),('jar',o_jar()),('trash',o_trash()),('credits',o_credits()),('advanced',o_advanced()),('copy',o_copy()),('trophy',o_trophy()),('trophy-prize',o_trophy_prize()),('ranks',o_board()),('ranks-prize',o_board_prize()),('jar-lid',o_lid())):
         add('option-'+n,g,(-46,-46,92,92))
     add('cat-volunteer',volunteer(),(-76,-118,196,164))
     x=y=row=0; out=''

@@ -7,6 +7,9 @@ namespace Ui;
 // Everything around the battle, from back to front. The menus' sheet covers it below the beam.
 public partial class UiManager
 {
+    // What the cat did shows on the boards until the first badge hangs there.
+    private readonly Image spill = Placing.Decor("screens/hud#spill");
+
     private void LayOutHud(Node hud)
     {
         panelRing = new PanelRing();
@@ -18,7 +21,7 @@ public partial class UiManager
         Image console = Placing.Decor("screens/hud#console");
         console.Anchor = Anchor.Bottom;
         // It goes on below for tall screens, until the tabs are there.
-        console.Add(new Image(Drawn.Boards(848f, 120f, 3, Color.FromHex("7C483F"))) { Anchor = Anchor.Bottom, Pivot = new(0.5f, 1f), HitTarget = false });
+        console.Add(new Image(Drawn.Boards(848f, 120f, 3, Color.FromHex("7C483F"))) { Anchor = Anchor.Bottom, Pivot = new(0.5f, 1f), HitTarget = false }, spill);
         hud.Add(
             console.FromBottom(410f, 211f),
             panelRing.Node,

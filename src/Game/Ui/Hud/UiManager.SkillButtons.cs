@@ -73,6 +73,7 @@ public partial class UiManager
                 isTogglables[i] ? GetSpriteSkillToggleIconMainScreen(skillTypes[i]) : null);
             buttonSkills[i].interactable = canActivates[i];
         }
+        spill.Active = !buttonSkills[0].Node.Active;
     }
 
     private Node LayOutSkillButtons()

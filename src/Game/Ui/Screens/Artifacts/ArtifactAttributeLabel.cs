@@ -18,6 +18,9 @@ public class ArtifactAttributeLabel : VhoBehaviour
         Resize(width, style.FontSize, style.FontSize * 1.5f);
     }
 
+    /// <summary>The line that parts it from what stands above.</summary>
+    public void ShowRule(bool isShown) => rule.Active = isShown;
+
     public void Resize(float width, float fontSize, float height)
     {
         Node.Size = new Vector2(width, height);

@@ -64,6 +64,8 @@ public partial class ArtifactWidget : VhoBehaviour
         artifactRarityLabel.Color = ribbon.Color = UiManager.colorHeroLevels[level];
         if (caption != null)
             FitLines(artifact.effects.Count);
+        else
+            SpreadLines(artifact.effects.Count);
         bool isMythical = artifact.IsLegendaryPlus();
         mythicalPlate?.Active = isMythical;
         if (isMythical)

@@ -10,8 +10,8 @@ public partial class PanelArtifactsCraft : VhoBehaviour
 {
     public enum State { Begin = 0, FadeIn = 1, GuyFadeIn = 2, BarAppear = 3, Tap = 4, ArtifactAppear = 5, ArtifactSit = 6, WaitForSelect = 7, FadeOut = 8, End = 9 }
 
+    public const float LINE_STEP = -20f;
     private const int ATTRIBUTE_LINES = 7;
-    private const float LINE_STEP = -20f;
 
     /// <summary>Where a new stone rests, in the world.</summary>
     public static Vector3 artifactStoneParent;

@@ -18,6 +18,7 @@ public partial class HubOptions
     private static readonly Color line = Color.FromHex("E9D0A0");
 
     private readonly Node store;
+    private readonly Image cup, medals;
 
     public HubOptions()
     {
@@ -25,7 +26,8 @@ public partial class HubOptions
         (buttonBack, textHeader) = (page.BackButton, page.Title);
         enabledButtonSprite = Drawn.Button(Palette.Buy);
         disabledButtonSprite = Drawn.Button(Palette.Cannot);
-        googlePlayIcon = Pictures.Get(SIGNS + "cloud-white");
+        googlePlayIcon = Pictures.Get(SIGNS + "jar-lid");
+        (cup, medals) = (Placing.Decor(SIGNS + "trophy-prize"), Placing.Decor(SIGNS + "ranks-prize"));
         Node book = page.Book;
         LayOutSwitches(book);
         book.Add(
@@ -56,6 +58,9 @@ public partial class HubOptions
         }
         store.FromTop(MIDDLE, isOneRow ? 800f : 852f);
     }
+
+    /// <summary>Nobody has prizes who is not signed in.</summary>
+    public void ShowPrizes(bool isSignedIn) => cup.Alpha = medals.Alpha = isSignedIn ? 1f : 0.4f;
 
     private void LayOutSwitches(Node book)
     {
@@ -101,7 +106,11 @@ public partial class HubOptions
         var shelf = new Image("screens/widgets#panel-wood") { Size = new(708f, 270f), HitTarget = false };
         buttonAchievements = Shelf("trophy", Palette.Buy, Color.FromHex("DDF6A6"), out achievementsIcon);
         buttonLeaderboards = Shelf("ranks", Palette.Buy, Color.FromHex("DDF6A6"), out leaderboardsIcon);
-        buttonCloudSave = Shelf("cloud-white", Color.FromHex("9A6A58"), Color.FromHex("714539"), out cloudSaveIcon);
+        buttonCloudSave = Shelf("jar-lid", Color.FromHex("9A6A58"), Color.FromHex("714539"), out cloudSaveIcon);
+        achievementsIcon.Add(cup);
+        leaderboardsIcon.Add(medals);
+        cloudSaveIcon.Parent!.Add(Placing.Decor(SIGNS + "jar").FromTop(104f, 72f));
+        cloudSaveIcon.ToFront();
         shelf.Add(
             storeName = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(560f, 42f) }.FromTop(354f, 40f),
             buttonAchievements.Node.FromTop(132f, 154f),

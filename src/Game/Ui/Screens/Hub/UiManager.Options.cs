@@ -185,5 +185,6 @@ public partial class UiManager
         page.buttonAchievements.raycastTarget.Picture = page.buttonLeaderboards.raycastTarget.Picture = isAuthed ? page.enabledButtonSprite : page.disabledButtonSprite;
         page.achievementsIcon.At = page.leaderboardsIcon.At = new Vector2(0f, isAuthed ? 10.2f : 0f);
         page.achievementsIcon.Color = page.leaderboardsIcon.Color = isAuthed ? HubOptions.storeIsNotAuthedColor : HubOptions.storeDisabledColor;
+        page.ShowPrizes(isAuthed);
     }
 }
