@@ -71,7 +71,7 @@ public partial class RenderManager
             Enemy.State.LEAVING => throw NoPose(enemy),
             _ => GetPose(enemy, SpineAnimChest.animSpawnTranslate, SpineAnimChest.animSpawnDrop, SpineAnimChest.animIdle, null, SpineAnimChest.animDie, null),
         };
-        Put(enemy, poolChest, null, pose with { flinches = false }, hasSpawnWalk: true);
+        Put(enemy, poolChest, null, pose, hasSpawnWalk: true);
     }
 
     public void RenderBoss(Enemy enemy, float scale)

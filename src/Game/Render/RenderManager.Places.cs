@@ -57,8 +57,7 @@ public partial class RenderManager
     private float GetShownX(Enemy enemy)
     {
         float x = enemy.pos.X - Math.Max(0f, enemy.posSpawnEnd.X - Edge);
-        float edge = Edge - FALLEN_MARGIN * (enemy.state == Enemy.State.DEAD ? Math.Min(1f, enemy.inStateTimeCounter / FALL) : 0f);
-        if (x <= edge)
+        if (x <= Edge)
             return x;
         FigureMemory memory = memories.GetOrCreateValue(enemy);
         if (!enemy.IsAlive() || enemy.lastDamage != null)
@@ -67,7 +66,7 @@ public partial class RenderManager
             return x;
         float share = GameMath.Clamp((float)(now - memory.struckTime.Value) / STUMBLE, 0f, 1f);
         // Half of him is there at once.
-        return edge + (Math.Min(x, HalfView) - edge) * (1f - share) * (1f - share);
+        return Edge + (Math.Min(x, HalfView) - Edge) * (1f - share) * (1f - share);
     }
 
     /// <summary>Brings somebody into the view who is hit outside, or will be when what flies at him arrives.</summary>
