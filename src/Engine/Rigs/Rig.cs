@@ -108,6 +108,9 @@ public sealed class Rig
         }
     }
 
+    /// <summary>Hides the trail until the next pose.</summary>
+    public void DropTrail() => hasLostBlade = true;
+
     /// <summary>How far the present movement has taken the whole figure, in canvas units.</summary>
     public SKPoint Away => PointOf(Joint.ROOT);
 

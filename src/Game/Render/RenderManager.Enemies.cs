@@ -1,5 +1,6 @@
 using Engine.Drawing;
 using Engine.Rigs;
+using Engine.Widgets;
 
 namespace Render;
 
@@ -128,6 +129,33 @@ public partial class RenderManager
         Pose(view, enemy, pose, pos, scale, leap);
         if (pose.isFar && GetFlung(enemy) >= 0)
             PutFarBlow(enemy, view, scale);
+        if (enemy.IsBoss() && enemy.state == Enemy.State.DEAD)
+            PutThud(enemy, view, pose.animation!, scale);
+    }
+
+    /// <summary>A falling boss raises flour, and the ground throws all others up.</summary>
+    private void PutThud(Enemy boss, SpineAnim view, Animation die, float scale)
+    {
+        const float LANDS = 0.42f;
+        const float HEAD = 50f;
+        float time = boss.inStateTimeCounter - die.HitTime * LANDS * boss.data.durCorpse / die.Duration;
+        thudTime = now - time;
+        if (time < 0f || time >= SpineAnimGoblinSmoke.end.Duration)
+            return;
+        Vector3 pos = view.gameObject.LocalPosition;
+        pos.X += (view.skeleton.Shadow.MidX * scale - HEAD) / Sprite.ART_PER_UNIT;
+        // Behind him.
+        SpineAnim flour = Place(poolProjectileGoblinSmoke, pos with { Z = pos.Z + 0.0001f }, SpineAnimGoblinSmoke.end, time, false);
+        flour.gameObject.Scale = new Vector3(scale * (1.7f + time), scale * 1.1f, 1f);
+    }
+
+    /// <summary>How high somebody is in the air because a boss has hit the ground.</summary>
+    private float GetHop(UnitHealthy unit)
+    {
+        const float HOP = 0.045f;
+        const float DURATION = 0.3f;
+        float share = (float)(now - thudTime) / DURATION;
+        return share is > 0f and < 1f && unit.IsAlive() ? HOP * 4f * share * (1f - share) : 0f;
     }
 
     private static FigurePose GetPose(

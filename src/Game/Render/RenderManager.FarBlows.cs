@@ -28,6 +28,10 @@ public partial class RenderManager
     private const float CAUGHT = 11f;
     private const float KETTLE_OUT = 4f;
     private const float KETTLE_HOME = 11f;
+
+    /// <summary>From the end of its chain to its middle.</summary>
+    private const float KETTLE = 60f;
+
     private const float TOSS = 5f;
     private const float SPLAT = 3f;
     private const float SHOT = 3f;
@@ -169,9 +173,12 @@ public partial class RenderManager
         if (time < -KETTLE_OUT || time >= KETTLE_HOME)
             return;
         float share = time < 0f ? 1f + time / KETTLE_OUT : time < 2f ? 1f : 1f - (time - 2f) / (KETTLE_HOME - 2f);
+        if (time > 2f - KETTLE_OUT)
+            view.skeleton.DropTrail();
         SKPoint held = view.skeleton.PointOf(SpineAnimThour.kettle);
         Vector2 from = new(held.X, held.Y);
         Vector2 way = GetAim(hero) - from;
+        way -= Vector2.Normalize(way) * KETTLE;
         Vector2 at = from + way * share;
         var chain = (Chain)poolChain.GetInstance();
         // Slack on the way back.

@@ -23,6 +23,9 @@ public partial class RenderManager
     private double now;
     private double bossFallTime = double.NegativeInfinity;
 
+    /// <summary>When a falling boss hits the ground.</summary>
+    private double thudTime = double.NegativeInfinity;
+
     private float HalfView => mainCam.Canvas.Width / 2f / mainCam.CanvasPerUnit;
 
     private float Edge => HalfView - MARGIN;

@@ -222,7 +222,7 @@ public sealed partial class RenderManager : RenderArchieve
         }
         else if (pose.isSetup)
             view.SetToSetupPose();
-        view.gameObject.LocalPosition = pos;
+        view.gameObject.LocalPosition = pos with { Y = pos.Y + GetHop(unit) };
         view.gameObject.Scale = new Vector3(scale, scale, 1f);
         SKPoint left = view.skeleton.Away;
         away = new Vector2(left.X, -left.Y) * (scale / Sprite.ART_PER_UNIT);
