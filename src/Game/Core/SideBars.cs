@@ -17,6 +17,8 @@ public sealed class SideBars
     private static readonly Color wood = Color.FromHex("7A4440");
 
     private readonly Picture[] dressers = [Pictures.Get("places/bars#dresser"), Pictures.Get("places/bars-neighbour#dresser")];
+    private readonly Picture cat = Pictures.Get("places/bars-neighbour#cat");
+    private readonly Picture books = Pictures.Get("places/bars-neighbour#books");
     private readonly Picture post = Pictures.Get("places/bars-post#post");
     private SKImage? image;
     private SKRectI madeFor;
@@ -43,19 +45,27 @@ public sealed class SideBars
         return surface.Snapshot();
     }
 
-    /// <summary>From the game's edges outwards, so that a wider window only shows more. Each side begins with another dresser.</summary>
+    /// <summary>From the game's edges outwards, so that a wider window only shows more. Each side begins with another dresser; the cat sits right beside the game.</summary>
     private void DrawDressers(SKCanvas canvas, float scale, SKRectI window, SKRectI view)
     {
         canvas.Scale(scale);
         (float left, float right, float end) = (view.Left / scale, view.Right / scale, window.Width / scale);
         for (int i = 0; left - i * DRESSER_WIDTH > 0; i++)
-            DrawAt(canvas, dressers[i % 2], left - (i + 1) * DRESSER_WIDTH, 0);
+            DrawDresser(canvas, i % 2, left - (i + 1) * DRESSER_WIDTH, books);
         for (int i = 0; right + i * DRESSER_WIDTH < end; i++)
-            DrawAt(canvas, dressers[(i + 1) % 2], right + i * DRESSER_WIDTH, 0);
+            DrawDresser(canvas, (i + 1) % 2, right + i * DRESSER_WIDTH, i == 0 ? cat : books);
         DrawAt(canvas, post, left - POST_EDGE, 0);
         canvas.Translate(right + POST_EDGE, 0);
         canvas.Scale(-1, 1);
         post.DrawOnce(canvas);
+    }
+
+    /// <summary>Only the second one has a free place on its shelves.</summary>
+    private void DrawDresser(SKCanvas canvas, int index, float x, Picture guest)
+    {
+        DrawAt(canvas, dressers[index], x, 0);
+        if (index == 1)
+            DrawAt(canvas, guest, x, 0);
     }
 
     private void DrawBoards(SKCanvas canvas, float scale, SKRectI view)
