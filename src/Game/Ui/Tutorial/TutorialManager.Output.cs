@@ -25,6 +25,7 @@ public static partial class TutorialManager
     private const float ABOVE_FIGHT = 232f;
     private const float BELOW_FIGHT = 296f;
     private const float SMALL_SPEAKER = 0.72f;
+    private const float TEXT_BESIDE_SMALL_SPEAKER = 500f;
 
     public static readonly Vector2 DefaultTextPosition = new(23f, 2f);
     public static readonly Vector2 TextPositionWhenCharAtRight = new(-76f, 2f);
@@ -101,7 +102,7 @@ public static partial class TutorialManager
         spriteTutoCharPosition = smallSpeakerPosition;
         bool pointsUp = pt.imageArrow.Active && pt.imageArrow.Position.Y > pt.Node.Position.Y;
         float edge = pt.Node.Height / 2f;
-        pt.Move(pointsUp ? BELOW_FIGHT - edge : edge - ABOVE_FIGHT);
+        pt.Move(pointsUp ? BELOW_FIGHT - edge : edge - ABOVE_FIGHT, textWidth: TEXT_BESIDE_SMALL_SPEAKER);
     }
 
     /// <summary>The serpent at the right, at a height.</summary>
