@@ -51,15 +51,22 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void GoldIsCountedBehindAPopup()
+    public void TotalsAreCountedBehindAPopup()
     {
-        Ui.state = UiState.HEROES;
+        Ui.state = UiState.MODE;
         screens.Step();
+        Ui.panelGeneralPopup.state = PanelGeneralPopup.State.MODE;
         Ui.state = UiState.GENERAL_POPUP;
-        World.gold.InitZero();
-        World.gold.Increment(77);
+        screens.sim.tokens.InitZero();
+        screens.sim.tokens.Increment(77);
         screens.Step();
         Assert.Equal("77", Ui.menuShowCurrency[0].text.Text);
+
+        // A question over the battle may come in the frame in which a page closes.
+        Ui.panelGeneralPopup.state = PanelGeneralPopup.State.NONE;
+        Ui.state = UiState.GENERAL_POPUP;
+        screens.Step();
+        Assert.Equal((true, false), (Ui.textGold.ActiveInHierarchy, Ui.menuShowCurrency[0].Node.Active));
     }
 
     /// <summary>Coins that land one after the other never make the icon jump.</summary>

@@ -24,10 +24,6 @@ public class PanelUpdateRequired : VhoBehaviour
         Node.Add(canvasGroup = new Node("Fades") { Anchor = Anchor.Fill, Children = { new Backdrop(), frame } });
     }
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textTitle.Text = LM.Get("UI_UPDATE_REQ_HEADER");

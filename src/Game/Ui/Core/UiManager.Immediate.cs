@@ -104,10 +104,10 @@ public partial class UiManager
     private UiState? GetNextInAction(World activeWorld, float dt)
     {
         UiState? next = null;
+        untilNextReward -= dt;
         if (state == UiState.NONE)
         {
             next = activeWorld.offlineGold > 0.0 ? UiState.OFFLINE_EARNINGS : null;
-            untilNextReward -= dt;
             // Whoever reads cannot fight.
             if (untilNextReward <= 0f && !IsAgainstClock)
                 next ??= CheckUnlocks(activeWorld);
@@ -116,7 +116,8 @@ public partial class UiManager
         next ??= CheckAdReward(activeWorld);
         next ??= CheckFreeCreditsReward();
         next ??= CheckLoginWarning();
-        checkImmidiateStateTimer += dt;
+        // Whoever comes back from a page sees the battle first.
+        checkImmidiateStateTimer = state == UiState.NONE ? checkImmidiateStateTimer + dt : MathF.Min(checkImmidiateStateTimer, 0f);
         // Nobody is asked anything while the mythstones of a prestige rain or a fight goes against a clock.
         if (next != null || checkImmidiateStateTimer <= TIME_BETWEEN_CHECKS || state != UiState.NONE || activeWorld.isRainingGlory || IsAgainstClock)
             return next;

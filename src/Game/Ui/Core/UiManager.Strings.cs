@@ -65,6 +65,7 @@ public partial class UiManager
         panelUnlockReward.InitStrings();
         panelUnlocks.InitStrings();
         panelUpdateRequired.InitStrings();
+        xiaomiWarningPopup.InitStrings();
         hubOptions.InitStrings();
         hubOptions.panelAdvancedOptions.InitStrings();
         panelArtifactScroller.InitStrings();

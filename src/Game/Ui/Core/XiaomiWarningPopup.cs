@@ -17,9 +17,5 @@ public class XiaomiWarningPopup : VhoBehaviour
         Node.Add(new Backdrop(), frame);
     }
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings() => okayButton.text!.Text = LM.Get("UI_OKAY");
 }

@@ -20,11 +20,7 @@ public partial class PanelNextUnlockStage : VhoBehaviour
         AddToUpdates();
     }
 
-    public override void Init()
-    {
-        firstPos = Node.At;
-        InitStrings();
-    }
+    public override void Init() => firstPos = Node.At;
 
     public void InitStrings() => textNextUnlock.Text = LM.Get("UI_NEXT_UNLOCK_STAGE");
 

@@ -64,8 +64,11 @@ public partial class UiManager
                     panelHubShop.menuShowCurrencyAeons.SetCurrency(sim.aeons);
                 break;
             default:
-                // A popup covers the page, but not its totals.
-                ShowMenuCurrencies(menuCurrencies.First, menuCurrencies.Second, menuCurrencies.CoinType);
+                // A popup covers a page, but not its totals; over the battle there is its gold.
+                if (isMenuUpForSound || isMenuHubStateForSound)
+                    ShowMenuCurrencies(menuCurrencies.First, menuCurrencies.Second, menuCurrencies.CoinType);
+                else
+                    ShowMenuCurrencies(null, null);
                 break;
         }
     }

@@ -70,7 +70,6 @@ public partial class PanelTutorial : VhoBehaviour
         imageOkayScale = imageOkayBg.Scale;
         animOkayTimer = animOkayPeriod;
         isOkayActive = false;
-        InitStrings();
     }
 
     public void InitStrings()

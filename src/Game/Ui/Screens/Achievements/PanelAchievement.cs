@@ -21,10 +21,6 @@ public partial class PanelAchievement : VhoBehaviour
     public EvolveStars stars;
     public Scaler barProgress;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings() => buttonCollect.text!.Text = LM.Get("UI_COLLECT");
 
     public void SetState(Simulator sim, PanelAchievements panelAchievements)

@@ -43,10 +43,6 @@ public class PanelAchievementOfUpdate : VhoBehaviour
         textDescTime.Color = colorTextDescLocked;
     }
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings() => collect.textDown.Text = LM.Get("UI_COLLECT");
 
     /// <summary>The finished look; the line on the bar now tells what was done.</summary>

@@ -23,13 +23,7 @@ public partial class PanelDailyQuest : VhoBehaviour
 
     private float time;
 
-    public override void Register()
-    {
-        AddToInits();
-        AddToUpdates();
-    }
-
-    public override void Init() => InitStrings();
+    public override void Register() => AddToUpdates();
 
     public void InitStrings()
     {

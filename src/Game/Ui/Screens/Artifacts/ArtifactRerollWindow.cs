@@ -60,7 +60,6 @@ public partial class ArtifactRerollWindow : VhoBehaviour
 
     public override void Init()
     {
-        InitStrings();
         bgSkip.onClick = Button_SkipAnim;
         currencyTable.SetCurrency(CurrencyType.MYTHSTONES, "", true, GameMode.STANDARD);
         for (int i = 0; i < ATTRIBUTE_LINES; i++)

@@ -3,7 +3,7 @@ using Engine.Motion;
 
 namespace Ui;
 
-// One step after the other, each with a pose for every moment. A tap ends a step early.
+// The steps.
 public partial class PanelArtifactsCraft
 {
     private const float LIGHT_TURNS = 12f;
@@ -23,26 +23,15 @@ public partial class PanelArtifactsCraft
             case State.WaitForSelect or State.End:
                 break;
             default:
-                UpdateStep(dt);
+                UpdateStep(dt, canSkip: state != State.ArtifactAppear);
                 break;
         }
         pressed = false;
     }
 
-    private void UpdateStep(float dt)
-    {
-        if (!animating)
-        {
-            state++;
-            return;
-        }
-        timer += dt;
-        bool isSkipped = pressed && state != State.ArtifactAppear;
-        animating = timer < period && !isSkipped;
-        Pose(animating ? timer / period : 1f);
-    }
+    protected override State GetNext() => state + 1;
 
-    private void Pose(float t)
+    protected override void Pose(float t)
     {
         float s = Easing.SineEaseOut(t, 0f, 1f, 1f);
         switch (state)

@@ -6,7 +6,7 @@ using Engine.Widgets;
 namespace Ui;
 
 /// <summary>The alchemist cooks an artifact, and the player helps him to stir. What comes out is decided already.</summary>
-public partial class PanelArtifactsCraft : VhoBehaviour
+public partial class PanelArtifactsCraft : SteppedPanel<PanelArtifactsCraft.State>
 {
     public enum State { Begin = 0, FadeIn = 1, GuyFadeIn = 2, BarAppear = 3, Tap = 4, ArtifactAppear = 5, ArtifactSit = 6, WaitForSelect = 7, FadeOut = 8, End = 9 }
 
@@ -31,17 +31,6 @@ public partial class PanelArtifactsCraft : VhoBehaviour
     public Node newArtifactWarningParent;
     public GameButton selectButton;
 
-    /// <summary>Takes taps on the whole screen.</summary>
-    public GameButton gameButton;
-
-    /// <summary>A tap came since the last frame.</summary>
-    public bool pressed;
-
-    public float timer, period;
-
-    /// <summary>The present step still moves.</summary>
-    public bool animating;
-
     public Vector2 boilerBeginPos, boilerGoalPos;
     public float boilerScale;
 
@@ -60,32 +49,11 @@ public partial class PanelArtifactsCraft : VhoBehaviour
     public Node? stoneBoxArtifactsScreen;
     public int craftedArtifactLevel;
 
-    private State _state;
-
-    /// <summary>Setting it begins the step.</summary>
-    public State state
-    {
-        get => _state;
-        set
-        {
-            Enter(value);
-            _state = value;
-            timer = 0f;
-            animating = true;
-        }
-    }
-
     private Node Stone => craftedArtifactWidget.artifactStone.Node;
-
-    public override void Register()
-    {
-        AddToInits();
-        AddToUpdates();
-    }
 
     public override void Init()
     {
-        gameButton.onDown = () => pressed = true;
+        base.Init();
         selectButton.onClick = () =>
         {
             pressedSelect = true;
@@ -98,7 +66,6 @@ public partial class PanelArtifactsCraft : VhoBehaviour
         artifactSitPos = Stone.At;
         for (int i = 0; i < ATTRIBUTE_LINES; i++)
             craftedArtifactWidget.AddAttribute(i * LINE_STEP);
-        InitStrings();
     }
 
     public void InitStrings()
@@ -110,7 +77,7 @@ public partial class PanelArtifactsCraft : VhoBehaviour
     /// <summary>All places follow the middle of the screen by themselves.</summary>
     public void OnScreenSizeChanged() { }
 
-    private void Enter(State next)
+    protected override void Enter(State next)
     {
         switch (next)
         {

@@ -41,7 +41,6 @@ public partial class PanelArtifactsInfo : VhoBehaviour
         effectsByType = [.. headers.Select(_ => new List<AttributeView>())];
         for (int i = 0; i < attributeLines.Length; i++)
             effectsByType[(int)GetEffectType(i)].Add(new AttributeView(i));
-        InitStrings();
     }
 
     public static ArtifactEffectCategory GetEffectType(int effectType) => Artifact.GetEffect((ArtifactEffectType)effectType).GetCategorySelf();

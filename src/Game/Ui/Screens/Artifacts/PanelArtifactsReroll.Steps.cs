@@ -3,7 +3,7 @@ using Engine.Scene;
 
 namespace Ui;
 
-// One step after the other, each with a pose for every moment. A tap ends a step early.
+// The steps.
 public partial class PanelArtifactsReroll
 {
     private const float TILT = 15f;
@@ -24,26 +24,14 @@ public partial class PanelArtifactsReroll
         pressed = false;
     }
 
-    private void UpdateStep(float dt)
-    {
-        if (!animating)
-        {
-            state = GetNext();
-            return;
-        }
-        timer += dt;
-        animating = timer < period && !pressed;
-        Pose(animating ? timer / period : 1f);
-    }
-
-    private State GetNext() => state switch
+    protected override State GetNext() => state switch
     {
         State.Begin => State.PreviousArtifactSlide,
         State.NewArtifactSlide when !sim!.CanAffordArtifactReroll(newArtifact!) => State.Choose,
         _ => state + 1,
     };
 
-    private void Enter(State next)
+    protected override void Enter(State next)
     {
         switch (next)
         {
@@ -112,7 +100,7 @@ public partial class PanelArtifactsReroll
         return place;
     }
 
-    private void Pose(float t)
+    protected override void Pose(float t)
     {
         float s = Easing.SineEaseOut(t, 0f, 1f, 1f);
         switch (state)

@@ -7,7 +7,7 @@ namespace Ui;
 /// An old artifact and a new one, side by side. Whoever opens it fills both cards, says where the old stone stands on the list,
 /// and sets the first step; then it runs by itself until the player has to choose.
 /// </summary>
-public partial class PanelArtifactsReroll : VhoBehaviour
+public partial class PanelArtifactsReroll : SteppedPanel<PanelArtifactsReroll.State>
 {
     public enum State
     {
@@ -25,22 +25,11 @@ public partial class PanelArtifactsReroll : VhoBehaviour
 
     public Image imageBg;
 
-    /// <summary>Takes taps on the whole screen.</summary>
-    public GameButton gameButton;
-
     public PanelNewArtifact panelRerolledArtifactOld, panelRerolledArtifactNew;
     public ButtonUpgradeAnim buttonReroll;
 
-    /// <summary>A tap came since the last frame.</summary>
-    public bool pressed;
-
     /// <summary>On the list: the stone, and the cup that the chosen one returns to.</summary>
     public Node? stoneArtifactsScreen, boxArtifactsScreen;
-
-    public float timer, period;
-
-    /// <summary>The present step still moves.</summary>
-    public bool animating;
 
     public Vector2 artifactStoneOldBeginPos, artifactStoneOldGoalPos, artifactStoneNewBeginPos, artifactStoneNewGoalPos;
     public Vector2 stoneBoxOldBeginPos, stoneBoxNewBeginPos, stoneBoxChosenMiddlePos, stoneBoxChosenSitPos;
@@ -52,39 +41,17 @@ public partial class PanelArtifactsReroll : VhoBehaviour
     public Simulator? sim;
     public Artifact? newArtifact;
 
-    private State _state;
-
-    /// <summary>Setting it begins the step.</summary>
-    public State state
-    {
-        get => _state;
-        set
-        {
-            Enter(value);
-            _state = value;
-            timer = 0f;
-            animating = true;
-        }
-    }
-
     private Node OldStone => panelRerolledArtifactOld.artifactStone.Node;
     private Node NewStone => panelRerolledArtifactNew.artifactStone.Node;
     private PanelNewArtifact Chosen => isNewChosen ? panelRerolledArtifactNew : panelRerolledArtifactOld;
     private PanelNewArtifact Other => isNewChosen ? panelRerolledArtifactOld : panelRerolledArtifactNew;
     private Vector2 ChosenBeginPos => isNewChosen ? stoneBoxNewBeginPos : stoneBoxOldBeginPos;
 
-    public override void Register()
-    {
-        AddToInits();
-        AddToUpdates();
-    }
-
     public override void Init()
     {
-        gameButton.onDown = () => pressed = true;
+        base.Init();
         (artifactStoneOldGoalPos, artifactStoneNewGoalPos) = (OldStone.At, NewStone.At);
         (stoneBoxOldBeginPos, stoneBoxNewBeginPos) = (panelRerolledArtifactOld.imageStoneHolder.At, panelRerolledArtifactNew.imageStoneHolder.At);
-        InitStrings();
     }
 
     public void InitStrings()

@@ -30,10 +30,6 @@ public partial class PanelNewArtifact : VhoBehaviour
     /// <summary>The room for the description of a mythical artifact.</summary>
     public Vector2 textArtifactBonusSize = new(490f, 190f);
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         buttonSelect.text!.Text = LM.Get("UI_SELECT");

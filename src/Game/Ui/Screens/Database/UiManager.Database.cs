@@ -13,8 +13,6 @@ public partial class UiManager
             panel.buttonHeroes[i].gameButton.onClick = () => OnClickedNewHeroDatabase(index);
         }
         RegisterObjects(panel.heroAvatarParent);
-        panel.InitStrings();
-        panelHubTotems.InitStrings();
         OpensWith(panelHub.buttonHeroes, UiState.HUB_DATABASE_HEROES);
         OpensWith(panelHub.buttonRings, UiState.HUB_DATABASE_TOTEMS);
         BacksWith(panel.buttonBack, UiState.HUB);

@@ -26,10 +26,6 @@ public partial class PanelGearScreen : VhoBehaviour
     public HeroPentagram heroPentagram;
     public NotificationBadge skinsNotificationBadge;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         foreach (PanelGear panel in panelGears)

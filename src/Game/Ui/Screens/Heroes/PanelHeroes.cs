@@ -29,7 +29,6 @@ public partial class PanelHeroes : VhoBehaviour
     {
         heroPanelFirstPos = heroPanels[0].Node.At;
         heroPanelDeltaPos = heroPanels[1].Node.At - heroPanelFirstPos;
-        InitStrings();
     }
 
     public void InitStrings()

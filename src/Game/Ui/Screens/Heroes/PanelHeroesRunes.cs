@@ -29,11 +29,7 @@ public partial class PanelHeroesRunes : VhoBehaviour
 
     public override void Register() => AddToInits();
 
-    public override void Init()
-    {
-        wornRunePositions = [.. wornRunes.Select(image => image.At)];
-        InitStrings();
-    }
+    public override void Init() => wornRunePositions = [.. wornRunes.Select(image => image.At)];
 
     public void InitStrings()
     {

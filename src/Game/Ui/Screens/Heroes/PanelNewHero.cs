@@ -28,10 +28,6 @@ public partial class PanelNewHero : VhoBehaviour
     public UiManager? uiManager;
     public bool initializedHeroButtons;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textTitle.Text = LM.Get("UI_NEW_HERO_HEADER");

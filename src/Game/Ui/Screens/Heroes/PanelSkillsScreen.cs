@@ -66,7 +66,6 @@ public partial class PanelSkillsScreen : VhoBehaviour
             Vector3 place = buttonsBranch1[i].Node.LocalPosition;
             buttonsBranch2[i].Node.LocalPosition = new Vector3(-place.X, -place.Y, place.Z);
         }
-        InitStrings();
     }
 
     public void InitStrings()

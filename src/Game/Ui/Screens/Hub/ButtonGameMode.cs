@@ -43,11 +43,7 @@ public partial class ButtonGameMode : VhoBehaviour
         AddToUpdates();
     }
 
-    public override void Init()
-    {
-        unlockAnimationEventSet = false;
-        panelGlobalBonus.InitStrings();
-    }
+    public override void Init() => unlockAnimationEventSet = false;
 
     public void InitStrings() => panelGlobalBonus.InitStrings();
 

@@ -33,7 +33,6 @@ public partial class HubOptions : VhoBehaviour
 
     public override void Init()
     {
-        InitStrings();
         buttonAdvancedOptions.onClick = OpenAdvancedOptions;
         panelAdvancedOptions.closeButton.onClick = () =>
         {

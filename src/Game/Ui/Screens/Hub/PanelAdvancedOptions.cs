@@ -24,11 +24,7 @@ public partial class PanelAdvancedOptions : VhoBehaviour
 
     public override void Register() => AddToInits();
 
-    public override void Init()
-    {
-        csf.SetSize(10f, false);
-        InitStrings();
-    }
+    public override void Init() => csf.SetSize(10f, false);
 
     public void InitStrings()
     {

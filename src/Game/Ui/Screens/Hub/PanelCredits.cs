@@ -35,10 +35,6 @@ public class PanelCredits : VhoBehaviour
         Node.Add(page);
     }
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textHeader.Text = LM.Get("UI_BACK");

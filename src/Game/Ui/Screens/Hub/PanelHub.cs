@@ -34,10 +34,6 @@ public partial class PanelHub : VhoBehaviour
     /// <summary>Arranges the buttons at the bottom. Whoever lifts one of them out switches it off meanwhile.</summary>
     public Row tabBarLayout;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textHeader.Text = LM.Get("UI_SELECT_GAME_MODE");

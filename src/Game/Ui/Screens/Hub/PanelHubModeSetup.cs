@@ -57,10 +57,6 @@ public partial class PanelHubModeSetup : VhoBehaviour
     public NotificationBadge riftDiscoveryNotificationBadge;
     public List<RiftEffectImage> riftEffectImages = [];
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textHeader.Text = LM.Get("UI_MODE_SETUP_HEADER");

@@ -30,7 +30,6 @@ public partial class PanelSelectTotem : VhoBehaviour
             int index = i;
             buttonTotems[i].gameButton.onClick = () => OnClickedButtonSelectTotem(index);
         }
-        InitStrings();
     }
 
     public void InitStrings()

@@ -50,13 +50,7 @@ public class PanelSupportPopup : VhoBehaviour
         return button;
     }
 
-    public override void Register()
-    {
-        AddToInits();
-        AddToUpdates();
-    }
-
-    public override void Init() => InitStrings();
+    public override void Register() => AddToUpdates();
 
     public void InitStrings()
     {

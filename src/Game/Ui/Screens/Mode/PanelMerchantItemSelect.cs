@@ -16,7 +16,6 @@ public partial class PanelMerchantItemSelect : VhoBehaviour
 
     public override void Init()
     {
-        InitStrings();
         descStartPos = textDesciption0.At;
         descSecondaryStartPos = textDesciptionSecondary.At;
         descMidPos = (descStartPos + descSecondaryStartPos) / 2f;

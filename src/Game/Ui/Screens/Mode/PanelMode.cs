@@ -38,7 +38,6 @@ public partial class PanelMode : VhoBehaviour
 
     public override void Init()
     {
-        InitStrings();
         toggleInfo.onClick = Button_ToggleInfo;
         mercanInfoParent.Active = false;
         isMercanDealInfoShowing = false;

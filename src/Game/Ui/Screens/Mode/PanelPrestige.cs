@@ -47,7 +47,6 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
     public override void Init()
     {
         posBgPrestige = bgPrestige.At;
-        InitStrings();
         buttonMoreInfo.onClick = OpenBigInfo;
         buttonLessInfo.onClick = CloseBigInfo;
         textAmountPrestige.Width = textAmountMegaPrestige.Width = 140f;

@@ -20,10 +20,6 @@ public partial class PanelUnlocks : VhoBehaviour
     public float barHideCollectedYOffset = 104f;
     public int totalShowingCount, totalCollectedCount;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textHideCollected.Text = LM.Get("UI_UNLOCKS_COMPLETED");

@@ -13,10 +13,6 @@ public partial class PanelAdPopup : VhoBehaviour
     public MenuShowCurrency menuShowCurrency;
     public Picture spriteRewardScraps, spriteRewardTokens, spriteRewardCredit;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         buttonCancel.text!.Text = LM.Get("UI_CANCEL");

@@ -27,7 +27,6 @@ public partial class PanelChallengeLose : VhoBehaviour
 
     public override void Init()
     {
-        InitStrings();
         skullsEndY = leftSkullRectTransform.Y;
         midSkullEndY = midSkullRectTransform.Y;
     }

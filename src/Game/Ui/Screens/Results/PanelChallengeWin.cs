@@ -30,7 +30,6 @@ public partial class PanelChallengeWin : VhoBehaviour
 
     public override void Init()
     {
-        InitStrings();
         rangeEndY = leftRangeRectTransform.Y;
         crownEndY = crownRectTransform.Y;
         if (!isActuallyUnlock)

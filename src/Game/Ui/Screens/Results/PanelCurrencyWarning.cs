@@ -18,10 +18,6 @@ public partial class PanelCurrencyWarning : VhoBehaviour
     public Picture spriteRewardScraps, spriteRewardMythstones, spriteRewardTokens, spriteRewardAeons, spriteRewardGems, spriteRewardNoSlots;
     public Picture[] spritesRewardEvolve;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings() => buttonCancel.text!.Text = LM.Get("UI_CLOSE");
 
     /// <summary>The text and the number are only for gear that is too simple: what it must be, and the hero's evolve level.</summary>

@@ -16,10 +16,6 @@ public partial class PanelOfflineEarnings : VhoBehaviour
     public Image imageCoin;
     public Picture spriteCoin, spriteCoinTriangle;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textHeader.Text = LM.Get("UI_OFFLINE_EARNINGS");

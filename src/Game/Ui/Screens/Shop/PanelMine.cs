@@ -43,11 +43,7 @@ public partial class PanelMine : VhoBehaviour
 
     public override void Register() => AddToInits();
 
-    public override void Init()
-    {
-        InitStrings();
-        mineSpineAnimation.Play("idle", loop: true);
-    }
+    public override void Init() => mineSpineAnimation.Play("idle", loop: true);
 
     public void InitStrings()
     {

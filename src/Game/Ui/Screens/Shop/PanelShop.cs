@@ -27,10 +27,6 @@ public partial class PanelShop : VhoBehaviour
 
     public ChildrenContentSizeFitter childrenContentSizeFitter;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         textTitle0.Text = LM.Get("UI_SHOP_CHESTS");

@@ -19,10 +19,6 @@ public partial class ShopLootpackSelect : VhoBehaviour
     public float timer, targetTimer;
     public Node popupRect;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings() => SetForSale(true);
 
     /// <summary>Where nothing is sold, the button says only that.</summary>

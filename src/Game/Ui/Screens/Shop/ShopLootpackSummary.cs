@@ -43,10 +43,6 @@ public class ShopLootpackSummary : VhoBehaviour
         Node.Add(new Backdrop(), sheet);
     }
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings() => buttonDone.text!.Text = LM.Get("UI_OKAY");
 
     public void SetPack(ShopPack pack) => textBanner.Text = pack.GetName();

@@ -21,11 +21,7 @@ public partial class TrinketPackPopup : VhoBehaviour
         AddToUpdates();
     }
 
-    public override void Init()
-    {
-        InitStrings();
-        buyButtonsXpos = buyWithGemButton.Node.X;
-    }
+    public override void Init() => buyButtonsXpos = buyWithGemButton.Node.X;
 
     public void InitStrings()
     {

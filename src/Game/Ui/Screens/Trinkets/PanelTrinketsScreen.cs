@@ -56,11 +56,7 @@ public partial class PanelTrinketsScreen : VhoBehaviour
 
     public override void Register() => AddToInits();
 
-    public override void Init()
-    {
-        posButtonEquip = buttonEquip?.Node.At ?? default;
-        InitStrings();
-    }
+    public override void Init() => posButtonEquip = buttonEquip?.Node.At ?? default;
 
     public void InitStrings()
     {

@@ -49,7 +49,6 @@ public partial class HeroSkinChanger : VhoBehaviour
             int index = i;
             skinInvButtons[i].gameButton.onClick = () => SelectSkin(index);
         }
-        InitStrings();
     }
 
     public void InitStrings()

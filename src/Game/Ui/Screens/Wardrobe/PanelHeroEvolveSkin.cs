@@ -42,10 +42,6 @@ public partial class PanelHeroEvolveSkin : VhoBehaviour
     public UiManager? uiManager;
     public float gapBetweenSkins = 165f;
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         infoTextExtraHealth.Text = LM.Get("UI_HERO_EVOLVE_HEALTH");

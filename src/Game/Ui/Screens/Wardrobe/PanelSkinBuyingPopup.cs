@@ -31,10 +31,6 @@ public class PanelSkinBuyingPopup : VhoBehaviour
         Node.Add(new Backdrop(), frame);
     }
 
-    public override void Register() => AddToInits();
-
-    public override void Init() => InitStrings();
-
     public void InitStrings()
     {
         header.Text = LM.Get("UI_SKIN");
