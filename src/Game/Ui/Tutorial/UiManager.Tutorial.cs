@@ -100,8 +100,8 @@ public partial class UiManager
     {
         if (!sim.HasAnyTrinket() || FirstHero?.GetData().GetDataBase() is not { trinket: null } hero || IsInHubMenus())
             return false;
-        return state is not (UiState.ARTIFACTS_CRAFT or UiState.ARTIFACTS_REROLL or UiState.SHOP_LOOTPACK_OPENING or UiState.HEROES_EVOLVE
-            or UiState.AD_POPUP or UiState.HUB_DATABASE_EVOLVE or UiState.UPDATE_REQUIRED or UiState.GENERAL_POPUP or UiState.SHOP_SKINPACK_OPENING)
+        // What wants an answer keeps the screen.
+        return !IsInUnclosableMenus() && state is not (UiState.MODE_UNLOCK_REWARD or UiState.OFFLINE_EARNINGS or UiState.CHALLENGE_WIN or UiState.CHALLENGE_LOSE)
             && sim.CanEquipUnequipTrinket(sim.allTrinkets[0], hero);
     }
 }
