@@ -12,6 +12,9 @@ public sealed class TextLayout
     private readonly record struct Piece(SKTextBlob Letters, Color? Color);
     private readonly record struct Line(int From, int To, float Width, float Height);
 
+    /// <summary>A last line below this share of the longest is joined by some of the text before it.</summary>
+    private const float SHORT_END = 0.4f;
+
     private static readonly List<RichText.Sign> signs = [];
     private static readonly List<Line> lines = [];
     private static readonly List<ushort> glyphs = [];
@@ -39,6 +42,8 @@ public sealed class TextLayout
         RichText.Read(text, shape.Weight, shape.FontSize, signs);
         float fontSize = FitSize(shape);
         Vector2 size = Break(fontSize, shape);
+        if (lines.Count > 1 && !cutsWord && lines[^1].Width < size.X * SHORT_END && signs[lines[^1].From - 1].Rune != '\n')
+            size = Even(fontSize, shape, size.X);
         var layout = new TextLayout { Size = size, FontSize = fontSize };
         float room = shape.Width > 0 ? shape.Width : size.X;
         float top = 0f;
@@ -132,6 +137,22 @@ public sealed class TextLayout
     {
         Vector2 size = Break(fontSize, shape);
         return !cutsWord && (shape.Width <= 0 || size.X <= shape.Width + 0.01f) && (shape.Height <= 0 || size.Y <= shape.Height + 0.01f);
+    }
+
+    // No word stands alone below the others: the narrowest lines that are no more than before.
+    private static Vector2 Even(float fontSize, in TextShape shape, float widest)
+    {
+        (int count, float least) = (lines.Count, 0f);
+        while (widest - least > fontSize / 2)
+        {
+            float middle = (least + widest) / 2;
+            Break(fontSize, shape with { Width = middle });
+            if (lines.Count > count || cutsWord)
+                least = middle;
+            else
+                widest = middle;
+        }
+        return Break(fontSize, shape with { Width = widest });
     }
 
     // Fills the lines and answers the size of the whole.

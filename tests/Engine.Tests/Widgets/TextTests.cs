@@ -36,6 +36,19 @@ public class TextTests
         Assert.InRange(label.FittedFontSize, 60, 90);
     }
 
+    [Theory]
+    [InlineData("They love to talk about him")]
+    [InlineData("準備ができたら、メモを貼ります")]
+    public void NoWordStandsAloneOnTheLastLine(string text)
+    {
+        var shape = new TextShape(FontWeight.Bold, 30, Width: TextLayout.Measure(text, new TextShape(FontWeight.Bold, 30)).X - 5, Wraps: true);
+
+        TextLayout layout = TextLayout.Make(text, shape);
+
+        Assert.Equal(TextLayout.Measure(text, shape).Y, layout.Size.Y);
+        Assert.InRange(layout.Size.X, shape.Width * 0.4f, shape.Width * 0.75f);
+    }
+
     [Fact]
     public void AScreenThatStandsStillAllocatesNothing()
     {
