@@ -1,3 +1,4 @@
+using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -36,6 +37,6 @@ public partial class PanelHubDatabase
         trinketEmptyDecorationRect.OffsetMax = new Vector2(-16f, -TOP - BELOW_SHELVES);
         panelTrinkets.Node.Add(
             trinketsLabel = new Label("", TextStyles.OnWood with { FontSize = 30f }) { Size = new(200f, 40f) }.FromTop(120f, 311f),
-            trinketsDesc = new Label("", TextStyles.OnWood with { FontSize = 21f }) { Size = new(560f, 60f), Align = Align.Left, Wraps = true }.FromTop(510f, 311f));
+            trinketsDesc = new Label("", TextStyles.Sentence with { Weight = FontWeight.Bold, Color = Palette.WoodText }) { Size = new(560f, 60f), Align = Align.Left, Wraps = true }.FromTop(510f, 311f));
     }
 }
