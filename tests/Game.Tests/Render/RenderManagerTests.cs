@@ -140,6 +140,23 @@ public sealed class RenderManagerTests
     }
 
     [Fact]
+    public void FrostDoesNotBlinkWhenTheFingerLeavesTheIceRing()
+    {
+        Simulator sim = new DevTools.AutoPlayer(1).sim;
+        World world = sim.activeWorld;
+        sim.LoadTotem(sim.GetTotemDataBase(TotemIds.ICE), world);
+        var ring = (TotemIce)world.totem!;
+        Assert.Equal(ShownWidth(-0.001f), ShownWidth(0f), 1f);
+
+        float ShownWidth(float time)
+        {
+            ring.timeManaGather = time;
+            renderer.Render(sim, world);
+            return renderer._sceneRenderers.Children.OfType<Engine.Widgets.Figure>().First(figure => figure.Active && figure.Name == "TotemIceManaGather").Rig!.Measure().Width;
+        }
+    }
+
+    [Fact]
     public void ATapLandsOnWhatIsSeenThere()
     {
         Main.instance = new Main { stage = stage };
