@@ -154,7 +154,7 @@ public partial class UiManager
         renderManager._shopFlyTarget = tabBarButtons[^1].imageSymbol;
         // The side counters rest beyond the edge; this is where the first one's sign stands when it has slid in.
         renderManager._currencySideFlyTarget.At = new(SIDE_CURRENCIES_BEYOND + PanelCurrencySide.XOffset + SIDE_CURRENCY_ICON_X, -SIDE_CURRENCY_Y);
-        renderManager.keptFree = [.. merchantItemTimers.Select(timer => timer.Node), .. panelCurrencySides.Select(panel => panel.Node)];
+        renderManager.keptFree = [panelNextUnlockStage.Node, .. merchantItemTimers.Select(timer => timer.Node), .. panelCurrencySides.Select(panel => panel.Node)];
         flyingDrops.Add(renderManager._uiSceneRenderers);
     }
 
