@@ -139,6 +139,31 @@ public sealed class RenderManagerTests
         }
     }
 
+    /// <summary>The model lets an enemy fall one step after the blow; the spark of the blow stays.</summary>
+    [Fact]
+    public void TheLastBlowSparksWhileItsVictimFalls()
+    {
+        World world = new DevTools.AutoPlayer(1).sim.activeWorld;
+        world.activeChallenge.LoadTotWave(5);
+        Enemy enemy = world.activeChallenge.enemies[0];
+        enemy.state = Enemy.State.IDLE;
+        Assert.False(IsSparking());
+        enemy.lastDamage = new PastDamage(new Damage(1));
+        enemy.healthRatio = 0;
+        Assert.True(IsSparking());
+        enemy.state = Enemy.State.DEAD;
+        world.timeSinceStartup += FRAME;
+        Assert.True(IsSparking());
+        world.timeSinceStartup += 1;
+        Assert.False(IsSparking());
+
+        bool IsSparking()
+        {
+            renderer.Render(world.currentSim, world);
+            return renderer._sceneRenderers.Children.OfType<Engine.Widgets.Figure>().Any(figure => figure.Active && figure.Name == "HitAnimation");
+        }
+    }
+
     [Fact]
     public void FrostDoesNotBlinkWhenTheFingerLeavesTheIceRing()
     {

@@ -14,8 +14,10 @@ public sealed class Aim
     /// <summary>Takes a new look at the target; none if nobody is left.</summary>
     public void Follow(Vector2? target, float attackTime, float leaveTime, float arm)
     {
+        // Some choose their first target as they strike.
+        bool isFirst = way == Vector2.Zero;
         way = target ?? way;
-        if (attackTime < time || attackTime < leaveTime)
+        if (attackTime < time || attackTime < leaveTime || isFirst)
             isFar = way.X > arm;
         time = attackTime;
     }
