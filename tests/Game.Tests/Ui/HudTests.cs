@@ -69,6 +69,19 @@ public sealed class HudTests : IDisposable
         Assert.Equal((true, false), (Ui.textGold.ActiveInHierarchy, Ui.menuShowCurrency[0].Node.Active));
     }
 
+    [Fact]
+    public void TheNextRewardIsAnnouncedWhenTheLastOneHasCome()
+    {
+        World.activeChallenge.LoadTotWave(1);
+        World.maxStageReached = 20;
+        World.unlocks[0].isCollected = World.unlocks[^1].isCollected = false;
+        screens.Pass(0.1f);
+        Assert.False(Ui.panelNextUnlockStage.Node.Active);
+        World.unlocks[0].isCollected = true;
+        screens.Pass(0.1f);
+        Assert.True(Ui.panelNextUnlockStage.Node.Active);
+    }
+
     /// <summary>Coins that land one after the other never make the icon jump.</summary>
     [Theory]
     [InlineData(0.05f, 0.06f)]

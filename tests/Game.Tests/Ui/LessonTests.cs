@@ -7,7 +7,10 @@ public sealed class LessonTests : IDisposable
 {
     private readonly Screens screens = Screens.Grown();
 
+    public LessonTests() => Adventure.timeLeftBoss = 0f;
+
     private UiManager Ui => screens.ui;
+    private ChallengeStandard Adventure => (ChallengeStandard)screens.sim.worldStandard.activeChallenge;
 
     public void Dispose() => screens.Dispose();
 
@@ -81,10 +84,9 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
-    public void NoLessonBeginsWhileAFightGoesAgainstAClock()
+    public void LessonsWaitWhileAFightGoesAgainstAClock()
     {
-        var adventure = (ChallengeStandard)screens.sim.activeWorld.activeChallenge;
-        adventure.timeLeftBoss = 20f;
+        Adventure.timeLeftBoss = 20f;
         TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.BEFORE_BEGIN;
         screens.Pass(0.1f);
         Assert.False(TutorialManager.IsThereTutorialCurrently());
@@ -92,18 +94,27 @@ public sealed class LessonTests : IDisposable
         screens.Pass(0.1f);
         Assert.False(TutorialManager.IsThereTutorialCurrently());
         screens.sim.TrySwitchGameMode(GameMode.STANDARD);
-        adventure.timeLeftBoss = 0f;
+        Adventure.timeLeftBoss = 0f;
         screens.Pass(0.1f);
         Assert.Equal(TutorialManager.MythicalArtifactsTab.UNLOCKED, TutorialManager.mythicalArtifactsTab);
+
+        // The next boss comes before the player did what he was told.
+        Assert.Equal((true, false), (Ui.panelTutorial.isActive, TutorialManager.CanTotemFire()));
+        Adventure.timeLeftBoss = 20f;
+        screens.Pass(0.1f);
+        screens.Tap(Ui.tabBarButtons[3].gameButton);
+        Assert.Equal((UiState.ARTIFACTS, false, true), (Ui.state, Ui.panelTutorial.isActive, TutorialManager.CanTotemFire()));
+        Adventure.timeLeftBoss = 0f;
+        screens.Pass(0.1f);
+        Assert.True(Ui.panelTutorial.isActive);
     }
 
     [Fact]
     public void TheWaitingBossIsSpokenOfOnlyWhereHisButtonIs()
     {
-        var adventure = (ChallengeStandard)screens.sim.activeWorld.activeChallenge;
-        adventure.LoadTotWave(1);
-        adventure.hasComeFromBoss = true;
-        adventure.goToBossCooldown = 0f;
+        Adventure.LoadTotWave(1);
+        Adventure.hasComeFromBoss = true;
+        Adventure.goToBossCooldown = 0f;
         TutorialManager.fightBossButton = TutorialManager.FightBossButton.WAIT;
         TutorialManager.fightBossButtonTimer = 61f;
         screens.Pass(0.1f);

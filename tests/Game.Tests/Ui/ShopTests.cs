@@ -57,6 +57,25 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(page, Ui.state);
     }
 
+    /// <summary>The hamper of its lesson is free until it is opened there.</summary>
+    [Theory]
+    [InlineData(UiState.HEROES_GEAR)]
+    [InlineData(UiState.HUB_DATABASE_HEROES)]
+    public void NobodySlipsIntoTheShopBeforeItOpens(UiState page)
+    {
+        Ui.selectedHeroGearSkills = Sim.activeWorld.heroes[0];
+        Open(page);
+        GameButton way = (page == UiState.HEROES_GEAR ? Ui.panelGearScreen : Ui.panelHubDatabase.panelGear).buttonShop;
+        TutorialManager.shopTab = TutorialManager.ShopTab.BEFORE_BEGIN;
+        Refresh();
+        screens.Tap(way);
+        Assert.Equal(page, Ui.state);
+        TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
+        Refresh();
+        screens.Tap(way);
+        Assert.NotEqual(page, Ui.state);
+    }
+
     /// <summary>Left alone, a card that was turned over waits; one tap never skips a card unseen.</summary>
     [Fact]
     public void ACardWaitsForItsTap()

@@ -49,7 +49,7 @@ public partial class UiManager
             return;
         }
         // Lessons about the battle must not hold back its end.
-        bool isTaught = challenge.state == Challenge.State.ACTION ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialBesidesRun();
+        bool isTaught = challenge.state == Challenge.State.ACTION ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialToFollow();
         if (isTaught || IsInUnclosableMenus() || panelTransitionSpine.IsPlaying())
         {
             if (TutorialManager.first == TutorialManager.First.ULTIMATE_SELECT && state != UiState.NONE)

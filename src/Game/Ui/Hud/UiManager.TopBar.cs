@@ -176,12 +176,15 @@ public partial class UiManager
             panelNextUnlockStage.StopAnim();
             panelNextUnlockStage.Node.Active = false;
         }
-        else if (stage != panelNextUnlockStage.nextUnlockStage)
+        else if (stage != panelNextUnlockStage.nextUnlockStage && !IsUnlockDue())
         {
             panelNextUnlockStage.StartAnim(stage);
             panelNextUnlockStage.Node.Active = true;
         }
     }
+
+    // Its reward comes before word of the next one.
+    private bool IsUnlockDue() => sim.GetNextUnlock() is { isCollected: false } next && next.IsReqSatisfied(sim);
 
     private void UpdateStageSkip(World activeWorld, float dt)
     {

@@ -6,43 +6,54 @@ public static partial class TutorialManager
     private const float LONGEST_TIME = 1000f;
 
     /// <summary>
+    /// A fight against a clock has the player's eyes: the lessons of the run wait until it is over. Only one that he
+    /// follows through its pages just then goes on until he comes back.
+    /// </summary>
+    private static bool isRunHushed;
+
+    /// <summary>
     /// A lesson has the player's attention: nothing else may open by itself, and the hub is shut. Those that only
     /// wait for something in a running battle have it while they speak.
     /// </summary>
-    public static bool IsTeaching() => IsThereTutorialBesidesRun() || (ptActive && IsThereTutorialCurrently());
+    public static bool IsTeaching() => IsThereTutorialToFollow() || (ptActive && IsThereTutorialCurrently());
 
     /// <summary>A lesson is in progress, so no other begins.</summary>
     public static bool IsThereTutorialCurrently() =>
-        IsThereTutorialBesidesRun()
+        IsTaughtInRun()
+        || IsTaughtElsewhere()
         || postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
         || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN);
 
-    /// <summary>The same without the lessons that only wait for something in a running battle.</summary>
-    public static bool IsThereTutorialBesidesRun()
+    /// <summary>The same without the lessons that only wait, for something in a running battle or for the end of one.</summary>
+    public static bool IsThereTutorialToFollow() => IsTaughtElsewhere() || (!isRunHushed && IsTaughtInRun());
+
+    private static bool IsTaughtInRun() =>
+        artifactsTab is not (ArtifactsTab.BEFORE_BEGIN or ArtifactsTab.FIN)
+        || shopTab is not (ShopTab.BEFORE_BEGIN or ShopTab.FIN)
+        || prestige is not (Prestige.BEFORE_BEGIN or Prestige.FIN)
+        || skillScreen is not (SkillScreen.BEFORE_BEGIN or SkillScreen.FIN)
+        || gearScreen is not (GearScreen.BEFORE_BEGIN or GearScreen.FIN)
+        || gearGlobalReminder is not (GearGlobalReminder.BEFORE_BEGIN or GearGlobalReminder.FIN)
+        || runeScreen is not (RuneScreen.BEFORE_BEGIN or RuneScreen.FIN)
+        || ringPrestigeReminder is not (RingPrestigeReminder.BEFORE_BEGIN or RingPrestigeReminder.FIN)
+        || heroPrestigeReminder is not (HeroPrestigeReminder.BEFORE_BEGIN or HeroPrestigeReminder.FIN)
+        || mythicalArtifactsTab is not (MythicalArtifactsTab.BEFORE_BEGIN or MythicalArtifactsTab.FIN)
+        || trinketShop is not (TrinketShop.BEFORE_BEGIN or TrinketShop.FIN)
+        || mineUnlock is not (MineUnlock.BEFORE_BEGIN or MineUnlock.FIN)
+        || dailyUnlock is not (DailyUnlock.BEFORE_BEGIN or DailyUnlock.FIN)
+        || dailyComplete is not (DailyComplete.BEFORE_BEGIN or DailyComplete.FIN)
+        || trinketHeroTab == TrinketHeroTab.UNLOCKED;
+
+    private static bool IsTaughtElsewhere()
     {
         if (first != First.FIN
             || modeTab is not (ModeTab.BEFORE_BEGIN or ModeTab.FIN)
-            || artifactsTab is not (ArtifactsTab.BEFORE_BEGIN or ArtifactsTab.FIN)
-            || shopTab is not (ShopTab.BEFORE_BEGIN or ShopTab.FIN)
-            || prestige is not (Prestige.BEFORE_BEGIN or Prestige.FIN)
-            || skillScreen is not (SkillScreen.BEFORE_BEGIN or SkillScreen.FIN)
-            || gearScreen is not (GearScreen.BEFORE_BEGIN or GearScreen.FIN)
-            || gearGlobalReminder is not (GearGlobalReminder.BEFORE_BEGIN or GearGlobalReminder.FIN)
-            || runeScreen is not (RuneScreen.BEFORE_BEGIN or RuneScreen.FIN)
-            || ringPrestigeReminder is not (RingPrestigeReminder.BEFORE_BEGIN or RingPrestigeReminder.FIN)
-            || heroPrestigeReminder is not (HeroPrestigeReminder.BEFORE_BEGIN or HeroPrestigeReminder.FIN)
-            || mythicalArtifactsTab is not (MythicalArtifactsTab.BEFORE_BEGIN or MythicalArtifactsTab.FIN)
-            || trinketShop is not (TrinketShop.BEFORE_BEGIN or TrinketShop.FIN)
-            || mineUnlock is not (MineUnlock.BEFORE_BEGIN or MineUnlock.FIN)
-            || dailyUnlock is not (DailyUnlock.BEFORE_BEGIN or DailyUnlock.FIN)
-            || dailyComplete is not (DailyComplete.BEFORE_BEGIN or DailyComplete.FIN)
             || riftsUnlock is not (RiftsUnlock.BEFORE_BEGIN or RiftsUnlock.FIN)
             || riftEffects is not (RiftEffects.BEFORE_BEGIN or RiftEffects.FIN)
             || firstCharm is not (FirstCharm.BEFORE_BEGIN or FirstCharm.FIN)
             || aeonDust is not (AeonDust.BEFORE_BEGIN or AeonDust.FIN)
             || repeatRifts is not (RepeatRifts.BEFORE_BEGIN or RepeatRifts.FIN)
             || allRiftsFinished is not (AllRiftsFinished.BEFORE_BEGIN or AllRiftsFinished.FIN)
-            || trinketHeroTab == TrinketHeroTab.UNLOCKED
             || charmHub == CharmHub.OPEN_COLLECTION)
             return true;
         // Some lessons wait until the player comes back to their screens.
@@ -70,6 +81,7 @@ public static partial class TutorialManager
         AdvanceRifts();
         AdvanceCharms(dt);
         AdvanceDust();
+        isRunHushed = ui.IsAgainstClock && (isRunHushed || ui.state == UiState.NONE);
 
         ResetOutput();
         if (!UpdateCheckActiveOutput())
@@ -100,7 +112,19 @@ public static partial class TutorialManager
     private static bool UpdateCheckActiveOutput() =>
         UpdateAndCheckActiveFirst()
         || UpdateAndCheckActiveModeTab()
-        || UpdateAndCheckActiveShopTab()
+        || (!isRunHushed && SpeakOfRun())
+        || UpdateAndCheckRiftsUnlockComplete()
+        || UpdateAndCheckRiftEffectsComplete()
+        || UpdateAndCheckFirstCharmComplete()
+        || UpdateAndCheckCharmHubComplete()
+        || UpdateAndCheckFirstCharmPackComplete()
+        || UpdateAndCheckCharmLevelUpComplete()
+        || UpdateAndCheckAeonDustComplete()
+        || UpdateAndCheckRepeatRiftsComplete()
+        || UpdateAndCheckAllRiftsFinishedComplete();
+
+    private static bool SpeakOfRun() =>
+        UpdateAndCheckActiveShopTab()
         || UpdateAndCheckActiveArtifactsTab()
         || UpdateAndCheckActivePrestige()
         || UpdateAndCheckActivePostPrestige()
@@ -116,14 +140,5 @@ public static partial class TutorialManager
         || UpdateAndCheckActiveTrinketHeroTab()
         || UpdateAndCheckActiveMineShop()
         || UpdateAndCheckDailyUnlock()
-        || UpdateAndCheckDailyComplete()
-        || UpdateAndCheckRiftsUnlockComplete()
-        || UpdateAndCheckRiftEffectsComplete()
-        || UpdateAndCheckFirstCharmComplete()
-        || UpdateAndCheckCharmHubComplete()
-        || UpdateAndCheckFirstCharmPackComplete()
-        || UpdateAndCheckCharmLevelUpComplete()
-        || UpdateAndCheckAeonDustComplete()
-        || UpdateAndCheckRepeatRiftsComplete()
-        || UpdateAndCheckAllRiftsFinishedComplete();
+        || UpdateAndCheckDailyComplete();
 }

@@ -25,20 +25,22 @@ public static partial class TutorialManager
         if (first is First.HEROES_TAB_UNLOCK or First.HERO_AVAILABLE or First.HERO_BUY_BUTTON
             or First.HERO_UPGRADE_AVAILABLE or First.HERO_UPGRADE_TAB or First.HERO_UPGRADE_AFTER)
             return false;
-        return modeTab is ModeTab.BEFORE_BEGIN or ModeTab.FIN
-            && artifactsTab is ArtifactsTab.BEFORE_BEGIN or ArtifactsTab.FIN
-            && shopTab is ShopTab.BEFORE_BEGIN or ShopTab.FIN
-            && skillScreen is SkillScreen.BEFORE_BEGIN or SkillScreen.FIN
-            && prestige is Prestige.BEFORE_BEGIN or Prestige.FIN
-            && fightBossButton != FightBossButton.SHOW_BUTTON
-            && gearScreen != GearScreen.UNLOCKED
-            && gearGlobalReminder != GearGlobalReminder.UNLOCKED
-            && runeScreen != RuneScreen.UNLOCKED
-            && ringPrestigeReminder != RingPrestigeReminder.UNLOCKED
-            && trinketShop != TrinketShop.UNLOCKED
-            && trinketHeroTab != TrinketHeroTab.UNLOCKED
-            && mythicalArtifactsTab != MythicalArtifactsTab.UNLOCKED;
+        return modeTab is ModeTab.BEFORE_BEGIN or ModeTab.FIN && (isRunHushed || CanFireInRun());
     }
+
+    private static bool CanFireInRun() =>
+        artifactsTab is ArtifactsTab.BEFORE_BEGIN or ArtifactsTab.FIN
+        && shopTab is ShopTab.BEFORE_BEGIN or ShopTab.FIN
+        && skillScreen is SkillScreen.BEFORE_BEGIN or SkillScreen.FIN
+        && prestige is Prestige.BEFORE_BEGIN or Prestige.FIN
+        && fightBossButton != FightBossButton.SHOW_BUTTON
+        && gearScreen != GearScreen.UNLOCKED
+        && gearGlobalReminder != GearGlobalReminder.UNLOCKED
+        && runeScreen != RuneScreen.UNLOCKED
+        && ringPrestigeReminder != RingPrestigeReminder.UNLOCKED
+        && trinketShop != TrinketShop.UNLOCKED
+        && trinketHeroTab != TrinketHeroTab.UNLOCKED
+        && mythicalArtifactsTab != MythicalArtifactsTab.UNLOCKED;
 
     public static bool ShouldShowTopUi() => first > First.RING_CLAIMED;
     public static bool ShouldShowRingUi() => first > First.RING_OFFER;

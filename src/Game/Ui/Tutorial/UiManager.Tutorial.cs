@@ -64,7 +64,7 @@ public partial class UiManager
 
     private Hero? FirstHero => sim.activeWorld.heroes.Count > 0 ? sim.activeWorld.heroes[0] : null;
 
-    private bool IsAgainstClock => sim.activeWorld.activeChallenge is ChallengeTime or ChallengeStandard { timeLeftBoss: > 0f };
+    public bool IsAgainstClock => sim.activeWorld.activeChallenge is ChallengeTime or ChallengeStandard { timeLeftBoss: > 0f };
 
     private void UpdateTutorialStateChecks()
     {

@@ -33,6 +33,7 @@ public partial class UiManager
     {
         pgs.buttonSkin.Node.Active = sim.IsThereAnySkinBought();
         pgs.skinsNotificationBadge.numNotifications = GetNumNewSkins(heroBase);
+        pgs.buttonShop.interactable = TutorialManager.IsShopTabUnlocked();
         if (!stateJustChanged)
             return;
         UpdateEvolution(heroBase, pgs);

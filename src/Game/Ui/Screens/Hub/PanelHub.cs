@@ -41,6 +41,7 @@ public partial class PanelHub : VhoBehaviour
         buttonGameModeCrusade.InitStrings();
         buttonGameModeRift.InitStrings();
         textAeonCollectReward.Text = LM.Get("UI_COLLECT");
+        riftQuestSlider.textLocked.Text = LM.Get("UI_HUB_DUST");
         buttonHeroes.text!.Text = LM.Get("UI_TAB_HEROES");
         buttonRings.text!.Text = LM.Get("UI_RINGS");
         buttonArtifacts.text!.Text = LM.Get("UI_TAB_ARTIFACTS");

@@ -12,6 +12,10 @@ public class RiftQuestSlider : VhoBehaviour
 
     public Scaler sliderBar;
     public Label sliderText;
+
+    /// <summary>Tells what the bar is for while it is locked.</summary>
+    public Label textLocked;
+
     public Image icon;
     public Picture dustSprite, lockSprite;
     public Node aeonIcon;
@@ -34,6 +38,7 @@ public class RiftQuestSlider : VhoBehaviour
         Node.Add(
             bar,
             sliderText = new Label("", TextStyles.Bar with { FontSize = 25f }) { Size = new(width - 90f, 36f) },
+            textLocked = new Label("", TextStyles.Bar with { FontSize = 25f }) { Size = new(width - 90f, 36f), Active = false },
             aeonIcon = new Image("icons/interface#currencySprites-5") { Size = new(62f, 62f), HitTarget = false, Anchor = Anchor.Right, At = new(-2f, 1f) },
             sign);
     }
@@ -53,5 +58,6 @@ public class RiftQuestSlider : VhoBehaviour
     {
         icon.Picture = locked ? lockSprite : dustSprite;
         sliderText.Active = aeonIcon.Active = !locked;
+        textLocked.Active = locked;
     }
 }

@@ -95,7 +95,7 @@ public partial class UiManager
 
     public void OnClickedMineCollect()
     {
-        if (TutorialManager.mineUnlock == TutorialManager.MineUnlock.UNLOCKED || panelMine.timer <= MINE_PAUSE || SelectedMine is not { } mine)
+        if ((TutorialManager.IsTeaching() && TutorialManager.mineUnlock == TutorialManager.MineUnlock.UNLOCKED) || panelMine.timer <= MINE_PAUSE || SelectedMine is not { } mine)
             return;
         Vector3 place = panelMine.imageIcon.Position;
         var drop = new DropPosition
