@@ -105,8 +105,8 @@ public sealed class LessonTests : IDisposable
         screens.Tap(Ui.tabBarButtons[3].gameButton);
         Assert.Equal((UiState.ARTIFACTS, false, true), (Ui.state, Ui.panelTutorial.isActive, TutorialManager.CanTotemFire()));
         Adventure.timeLeftBoss = 0f;
-        screens.Pass(0.1f);
-        Assert.True(Ui.panelTutorial.isActive);
+        screens.Tap(Ui.tabBarButtons[3].gameButton);
+        Assert.Equal((UiState.NONE, true), (Ui.state, Ui.panelTutorial.isActive));
     }
 
     [Fact]

@@ -9,7 +9,10 @@ public partial class PanelTutorial
     private const float OKAY_X = 195f;
     private const float OKAY_X_AT_RIGHT = 56f;
 
-    private static readonly Color curtain = Color.FromHex("160A22").WithAlpha(0.6f);
+    public static readonly Color curtain = Color.FromHex("160A22").WithAlpha(0.6f);
+
+    /// <summary>The fight goes on behind it, and casts shadows of its own.</summary>
+    public static readonly Color curtainOverFight = curtain.WithAlpha(0.42f);
 
     public PanelTutorial()
     {

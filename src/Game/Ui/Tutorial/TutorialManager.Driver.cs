@@ -6,8 +6,8 @@ public static partial class TutorialManager
     private const float LONGEST_TIME = 1000f;
 
     /// <summary>
-    /// A fight against a clock has the player's eyes: the lessons of the run wait until it is over. Only one that he
-    /// follows through its pages just then goes on until he comes back.
+    /// A fight against a clock has the player's eyes: the lessons of the run wait until it is over. Pages that he
+    /// opens meanwhile stay free of them, and a lesson that he follows through its pages just then goes on.
     /// </summary>
     private static bool isRunHushed;
 
@@ -15,7 +15,7 @@ public static partial class TutorialManager
     /// A lesson has the player's attention: nothing else may open by itself, and the hub is shut. Those that only
     /// wait for something in a running battle have it while they speak.
     /// </summary>
-    public static bool IsTeaching() => IsThereTutorialToFollow() || (ptActive && IsThereTutorialCurrently());
+    public static bool IsTeaching() => IsTaughtInRun() || IsTaughtElsewhere() || (ptActive && IsThereTutorialCurrently());
 
     /// <summary>A lesson is in progress, so no other begins.</summary>
     public static bool IsThereTutorialCurrently() =>
@@ -24,7 +24,7 @@ public static partial class TutorialManager
         || postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
         || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN);
 
-    /// <summary>The same without the lessons that only wait, for something in a running battle or for the end of one.</summary>
+    /// <summary>A lesson can be followed now: it doesn't wait for something in a running battle, or for the end of one.</summary>
     public static bool IsThereTutorialToFollow() => IsTaughtElsewhere() || (!isRunHushed && IsTaughtInRun());
 
     private static bool IsTaughtInRun() =>
@@ -81,7 +81,8 @@ public static partial class TutorialManager
         AdvanceRifts();
         AdvanceCharms(dt);
         AdvanceDust();
-        isRunHushed = ui.IsAgainstClock && (isRunHushed || ui.state == UiState.NONE);
+        if (ui.state == UiState.NONE)
+            isRunHushed = ui.IsAgainstClock;
 
         ResetOutput();
         if (!UpdateCheckActiveOutput())

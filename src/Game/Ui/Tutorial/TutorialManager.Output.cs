@@ -97,6 +97,7 @@ public static partial class TutorialManager
     {
         bool isSmall = ptActive && IsOverFight;
         pt.characterSize = isSmall ? SMALL_SPEAKER : 1f;
+        pt.imageBlackCurtain.Color = isSmall ? PanelTutorial.curtainOverFight : PanelTutorial.curtain;
         if (!isSmall)
             return;
         spriteTutoCharPosition = smallSpeakerPosition;

@@ -6,6 +6,9 @@ namespace Ui;
 // The first trinket, the drawers and the daily quest.
 public static partial class TutorialManager
 {
+    /// <summary>From above, the arrow would stand in the speaker's bubble.</summary>
+    private const float ON_BUTTON = -0.13f;
+
     public static void HasTrinketAndFirstHeroThatCanEquipIt()
     {
         if (trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN)
@@ -106,7 +109,7 @@ public static partial class TutorialManager
     private static void PointAtTrinketButton(GameButton button, bool isUp)
     {
         if (button.Node.Active && button.interactable)
-            SetArrow(pt, button.Node, isUp, isBlackCurtain: true);
+            SetArrow(pt, button.Node, isUp, isBlackCurtain: true, isUp ? ON_BUTTON : 0f);
     }
 
     private static void PointAtLastEffect(PanelTrinketsScreen page)

@@ -65,6 +65,7 @@ public partial class UiManager
         panel.menuShowCurrency.SetCurrency(sim.GetCurrency(mine.rewardCurrency));
         bool isFull = sim.CanCollectMine(mine);
         panel.SetCollect(isFull);
+        panel.buttonMineCollect.interactable &= !IsMineTaught;
         if (GetTimeToShow(ref shownMineTime, mine) is { } text)
             panel.buttonMineCollect.text!.Text = text;
         if (isFull != panel.isCd)
@@ -93,9 +94,12 @@ public partial class UiManager
         panel.buttonMineUpgrade.textUp.Text = GameMath.GetDoubleString(mine.GetUpgradeCost());
     }
 
+    // He reads first.
+    private static bool IsMineTaught => TutorialManager.mineUnlock == TutorialManager.MineUnlock.UNLOCKED && TutorialManager.IsThereTutorialToFollow();
+
     public void OnClickedMineCollect()
     {
-        if ((TutorialManager.IsTeaching() && TutorialManager.mineUnlock == TutorialManager.MineUnlock.UNLOCKED) || panelMine.timer <= MINE_PAUSE || SelectedMine is not { } mine)
+        if (IsMineTaught || panelMine.timer <= MINE_PAUSE || SelectedMine is not { } mine)
             return;
         Vector3 place = panelMine.imageIcon.Position;
         var drop = new DropPosition
