@@ -159,7 +159,7 @@ public static partial class TutorialManager
                 MaskElements();
                 break;
             case CharmHub.MESSAGE_2:
-                TellAtRight("TUTO_RIFT_09", 368.5f);
+                TellAtRight("TUTO_RIFT_09", 320f);
                 MaskElements(uiManager!.panelHubCharms.bonusTabParent);
                 ptOkayActive = true;
                 break;
