@@ -123,15 +123,18 @@ public sealed class ModeTabTests : IDisposable
         Assert.Equal(promised, Sim.lastPrestigeRunstats!.mythStones);
     }
 
-    [Fact]
-    public void EarningsOfTheTimeAwayAreCollectedOnce()
+    [Theory]
+    [InlineData(25, ">2<")]
+    [InlineData(9, "")]
+    public void EarningsOfTheTimeAwayAreCollectedOnce(int waves, string stages)
     {
         Sim.activeWorld.offlineGold = 12345;
-        Sim.activeWorld.offlineWaveProgression = 25;
+        Sim.activeWorld.offlineWaveProgression = waves;
         Open(UiState.NONE);
         Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
         Assert.Equal(GameMath.GetDoubleString(12345), Ui.panelOfflineEarnings.textGold.Text);
-        Assert.Contains(">2<", Ui.panelOfflineEarnings.textStage.Text);
+        Assert.Contains(stages, Ui.panelOfflineEarnings.textStage.Text);
+        Assert.Equal(stages.Length > 0, Ui.panelOfflineEarnings.textStage.ActiveInHierarchy);
         screens.Tap(Ui.panelOfflineEarnings.gameButton);
         screens.Step();
         Assert.Equal(UiState.NONE, Ui.state);

@@ -68,7 +68,7 @@ public partial class UiManager
 
     private void UpdateTutorialStateChecks()
     {
-        if (!IsThereTutorialCurrently() && (IsAgainstClock || !TryBegin(runLessons)))
+        if (!IsThereTutorialCurrently() && (IsAgainstClock || IsGoldEnjoyed || !TryBegin(runLessons)))
             TryBegin(lessons);
     }
 

@@ -25,7 +25,7 @@ public partial class PanelOfflineEarnings : VhoBehaviour
     public void SetSpriteProgress(bool hasCompass, bool isGoldTriangle)
     {
         imageStageProgression.Picture = hasCompass ? spriteProgressWithCompass : spriteProgressWithoutCompass;
-        stageSign.Active = hasCompass;
+        stageSign.Active = hasCompass && textStage.Text.Length > 0;
         imageStageNo.Active = imageCompass.Active = !hasCompass;
         if (hasCompass)
             imageCoin.Picture = isGoldTriangle ? spriteCoinTriangle : spriteCoin;

@@ -3,8 +3,10 @@ namespace Ui;
 // The popup with what the time away brought.
 public partial class UiManager
 {
-    /// <summary>Nothing is asked while the gold rains.</summary>
+    /// <summary>Nothing is asked or taught while the gold rains.</summary>
     private const float TIME_TO_ENJOY = 6f;
+
+    private bool IsGoldEnjoyed => checkImmidiateStateTimer < 0f;
 
     private void InitOfflineEarnings() => panelOfflineEarnings.gameButton.onClick = OnClickedCollectOfflineEarnings;
 
@@ -24,10 +26,11 @@ public partial class UiManager
 
     private void ShowProgress(PanelOfflineEarnings panel, World activeWorld)
     {
-        panel.textStageInfo.Text = LM.Get(sim.compassDisabled ? "UI_OFFLINE_STAGE_COMPASS_DISABLED_DESC" : "UI_OFFLINE_STAGE_DESC");
-        panel.textReward.Text = LM.Get("UI_OFFLINE_REWARD_DESC");
         int stages = ChallengeStandard.GetStageNo(activeWorld.offlineWaveProgression);
-        panel.textStage.Text = string.Format(LM.Get("UI_OFFLINE_STAGE"), "<size=60>" + stages + "</size>");
+        panel.textStageInfo.Text = LM.Get(
+            sim.compassDisabled ? "UI_OFFLINE_STAGE_COMPASS_DISABLED_DESC" : stages > 0 ? "UI_OFFLINE_STAGE_DESC" : "UI_OFFLINE_NO_STAGE_DESC");
+        panel.textReward.Text = LM.Get("UI_OFFLINE_REWARD_DESC");
+        panel.textStage.Text = stages > 0 ? string.Format(LM.Get("UI_OFFLINE_STAGE"), "<size=60>" + stages + "</size>") : "";
     }
 
     private void ShowWayToCompass(PanelOfflineEarnings panel)
