@@ -68,7 +68,7 @@ public partial class UiManager
 
     private void UpdateTutorialStateChecks()
     {
-        if (!IsThereTutorialCurrently() && (IsAgainstClock || IsGoldEnjoyed || !TryBegin(runLessons)))
+        if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
     }
 

@@ -3,10 +3,11 @@ namespace Ui;
 // The popup with what the time away brought.
 public partial class UiManager
 {
-    /// <summary>Nothing is asked or taught while the gold rains.</summary>
+    /// <summary>Nothing is asked while the gold rains.</summary>
     private const float TIME_TO_ENJOY = 6f;
 
-    private bool IsGoldEnjoyed => checkImmidiateStateTimer < 0f;
+    /// <summary>Until all of it has flown into the purse; then come other rewards, and lessons.</summary>
+    private const float GOLD_RAIN = 4f;
 
     private void InitOfflineEarnings() => panelOfflineEarnings.gameButton.onClick = OnClickedCollectOfflineEarnings;
 
@@ -45,6 +46,7 @@ public partial class UiManager
     {
         state = UiState.NONE;
         checkImmidiateStateTimer = -TIME_TO_ENJOY;
+        untilNextReward = GOLD_RAIN;
         command = new UiCommandCollectOfflineEarnings();
     }
 }
