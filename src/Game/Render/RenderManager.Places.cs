@@ -1,3 +1,5 @@
+using Engine.Rigs;
+
 namespace Render;
 
 // Where things are drawn. The model's places reach beyond the view; whoever is hit or falls there, and what that leaves, is shown within it.
@@ -70,6 +72,15 @@ public partial class RenderManager
         float share = GameMath.Clamp((float)(now - memory.struckTime.Value) / STUMBLE, 0f, 1f);
         // Half of him is there at once.
         return Edge + (Math.Min(x, HalfView) - Edge) * (1f - share) * (1f - share);
+    }
+
+    /// <summary>Some are thrown far when they fall, and lie longer than they stood wide.</summary>
+    private float GetLyingX(Enemy fallen, Rig figure, float x, float scale)
+    {
+        x = Math.Min(x, Edge - figure.Shadow.MidX * scale);
+        // Not more, for what flies away from them has to leave.
+        float outside = Math.Clamp(x + figure.Measure().Right * scale - HalfView, 0f, FALLEN_MARGIN);
+        return x - outside * Math.Min(1f, fallen.inStateTimeCounter / FALL);
     }
 
     /// <summary>Brings somebody into the view who is hit outside, or will be when what flies at him arrives.</summary>

@@ -214,9 +214,8 @@ public sealed partial class RenderManager : RenderArchieve
         {
             FigureMemory memory = memories.GetOrCreateValue(unit);
             view.Apply(pose.animation, pose.time, pose.loop, memory.Follow(pose, unit, now));
-            // Some are thrown far when they fall.
             if (unit is Enemy { state: Enemy.State.DEAD } fallen && !fallen.IsBoss())
-                pos.X = Math.Min(pos.X, Edge - view.skeleton.Shadow.MidX * scale / Sprite.ART_PER_UNIT);
+                pos.X = GetLyingX(fallen, view.skeleton, pos.X, scale / Sprite.ART_PER_UNIT);
             if (pose.flinches)
                 RenderBlow(unit, memory, pos);
         }
