@@ -74,6 +74,8 @@ public partial class UiManager
             return;
         button.goldString = isCompleted ? LM.Get("CHALLENGE_COMPLETED")
             : !isRunning ? LM.Get("TO_PREPERE")
+            // Before stage 1 there is no other to name.
+            : challenge is ChallengeStandard start && start.GetStageNumber() == 0 ? GetWaveName(start)
             : mode == GameMode.STANDARD ? sim.GetCurrentStage(mode) + " " + challenge.GetWaveProgress()
             : challenge.GetWaveProgress() + " " + GameMath.GetTimeString(left);
     }
