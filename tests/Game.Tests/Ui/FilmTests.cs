@@ -54,7 +54,7 @@ public sealed class FilmTests : IDisposable
         Ui.state = UiState.HUB_SHOP;
         RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveRewardCapped = true };
         screens.Pass(0.5f);
-        Assert.Equal(UiState.AD_POPUP, Ui.state);
+        Assert.Equal((UiState.AD_POPUP, true), (Ui.state, Ui.IsInHubMenus()));
         screens.sim.activeWorld.drops.Clear();
         screens.Tap(Ui.panelAdPopup.buttonCollect);
         screens.Step();

@@ -26,6 +26,21 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void ABadgeJumpsWhenItsNumberChanges()
+    {
+        var badge = new NotificationBadge { numNotifications = 1 };
+        float Largest() => Enumerable.Range(0, 60).Max(_ =>
+        {
+            badge.VhoUpdate(1f / 60f);
+            return badge.Node.Scale.X;
+        });
+        Largest();
+        badge.numNotifications = 2;
+        Assert.Equal(1.2f, Largest(), 0.01f);
+        Assert.Equal(1f, badge.Node.Scale.X);
+    }
+
+    [Fact]
     public void ANewRunBeginsAtTheSignBeforeTheFirstStage()
     {
         World.activeChallenge.LoadTotWave(0);
