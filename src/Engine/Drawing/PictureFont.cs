@@ -22,8 +22,8 @@ public sealed class PictureFont(FontWeight weight, float size, Color outline)
     public float Measure(string text)
     {
         float width = 0;
-        foreach (char sign in text)
-            width += Find(sign).Advance;
+        for (int i = 0, unitEnd = 0; i < text.Length; i++)
+            width += Find(text[i]).Advance * GetScale(text, i, ref unitEnd);
         return width;
     }
 
@@ -50,14 +50,22 @@ public sealed class PictureFont(FontWeight weight, float size, Color outline)
     private void DrawRun(SKCanvas canvas, in SKMatrix start, string text, bool edges, SKPaint? paint)
     {
         float x = 0;
-        foreach (char sign in text)
+        for (int i = 0, unitEnd = 0; i < text.Length; i++)
         {
-            Letter letter = Find(sign);
-            canvas.SetMatrix(start.PreConcat(SKMatrix.CreateTranslation(x, 0)));
+            Letter letter = Find(text[i]);
+            float scale = GetScale(text, i, ref unitEnd);
+            canvas.SetMatrix(start.PreConcat(SKMatrix.CreateScaleTranslation(scale, scale, x, 0)));
             // One size of pixels serves all: these texts never stand still long enough to show it.
             (edges ? letter.Edge : letter.Fill).DrawAt(canvas, Pictures.PixelsPerUnit, paint);
-            x += letter.Advance;
+            x += letter.Advance * scale;
         }
+    }
+
+    private static float GetScale(string text, int i, ref int unitEnd)
+    {
+        if (i >= unitEnd)
+            unitEnd = i + NumberUnit.GetLength(text, i);
+        return i < unitEnd ? NumberUnit.SIZE : 1f;
     }
 
     private Letter Find(char sign)

@@ -24,6 +24,7 @@ internal static class RichText
         var style = new Sign { Size = 1 };
         Stack<Sign>? outer = null;
         signs.Clear();
+        int unitEnd = 0;
         for (int i = 0; i < text.Length;)
         {
             if (text[i] == '<' && text.IndexOf('>', i) is var end and > 0 && ReadTag(text.AsSpan(i + 1, end - i - 1), fontSize, ref style, ref outer))
@@ -31,16 +32,20 @@ internal static class RichText
                 i = end + 1;
                 continue;
             }
+            if (i >= unitEnd)
+                unitEnd = i + NumberUnit.GetLength(text, i);
+            Sign sign = style;
+            if (i < unitEnd)
+                sign.Size *= NumberUnit.SIZE;
             Rune.DecodeFromUtf16(text.AsSpan(i), out Rune rune, out int length);
             i += length;
             if (rune.Value == '\r')
                 continue;
-            Sign sign = style;
             sign.Rune = rune.Value;
             if (rune.Value != '\n')
             {
                 sign.Letter = Fonts.Find(weight, rune.Value == 0xA0 ? ' ' : rune.Value);
-                sign.Advance = sign.Letter.Advance * style.Size;
+                sign.Advance = sign.Letter.Advance * sign.Size;
             }
             signs.Add(sign);
         }

@@ -47,7 +47,7 @@ public static partial class SaveLoadManager
         if (challenge is ChallengeTime timed)
             data.worldsChallengeTimePassed.Add(id, timed.GetTimePassed());
         if (challenge.HasWaveProgression())
-            data.worldsTotWave.Add(id, challenge.GetTotWave());
+            data.worldsTotWave.Add(id, challenge.GetTotWaveToSave());
         data.worldsNumBoughtWorldUpgrades.Add(id, challenge.totalGainedUpgrades.numBought);
         data.worldsGold.Add(id, world.gold.GetAmount());
         data.worldsOfflineGold.Add(id, world.offlineGold);
@@ -154,6 +154,9 @@ public static partial class SaveLoadManager
         }
         if (sim.dailyQuest is DailyQuestCollectCandy)
             data.dailyProgress += (int)candies;
+        // The next wave would count the stage, and the saved game is already in it.
+        if (sim.dailyQuest is DailyQuestPassStagesEasy or DailyQuestPassStagesHard && world.activeChallenge is ChallengeStandard adventure && adventure.HasJustBeatenBoss())
+            data.dailyProgress++;
 
         void Add(CurrencyType type, double amount)
         {

@@ -62,6 +62,9 @@ public abstract class Challenge
 
     public virtual int GetTotWave() => -1;
 
+    /// <summary>The wave to go on with after a restart.</summary>
+    public virtual int GetTotWaveToSave() => GetTotWave();
+
     public virtual int GetStageNumber() => -1;
 
     public virtual int GetWaveNumber() => -1;

@@ -14,6 +14,12 @@ public partial class ChallengeStandard
 
     public Enemy GetBoss() => FindBoss() ?? throw new InvalidOperationException("There is no boss on the line.");
 
+    /// <summary>The boss has fallen, and the next stage has not begun.</summary>
+    public bool HasJustBeatenBoss() => totWave > 0 && IsBossWave(totWave) && !IsThereAliveNonleavingBoss();
+
+    /// <summary>Nobody fights a beaten boss again, nor is paid for him twice.</summary>
+    public override int GetTotWaveToSave() => HasJustBeatenBoss() ? totWave + 1 : totWave;
+
     public bool HasBoss() => FindBoss() != null;
 
     public bool HasEpicBoss() => IsBossEpicWave(totWave) && HasBoss();

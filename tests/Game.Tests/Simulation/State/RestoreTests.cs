@@ -48,6 +48,9 @@ public sealed class RestoreTests
         Simulator sim = isLong ? LongGame.Create(1) : new AutoPlayer(2).sim;
         for (int i = 0; i < 10000; i++)
             sim.Update(0.05f, null, null);
+        // A beaten boss is saved as the stage behind him.
+        while (((ChallengeStandard)sim.worldStandard.activeChallenge).HasJustBeatenBoss())
+            sim.Update(0.05f, null, null);
         // One kind of effect loses its last digits when it is loaded; from then on it stays.
         sim.artifacts.ForEach(artifact => artifact.effects.ForEach(effect => effect.Restore(effect.GetStoredNumber())));
         // A skill that is ready would be cast as soon as the game is back.
@@ -81,6 +84,23 @@ public sealed class RestoreTests
         Hero restored = Restore(Save(sim).ToObject<SaveData>()!).activeWorld.heroes[0];
         Assert.Equal([typeof(SkillDataBaseReversedExcalibur), typeof(SkillDataBaseHeHasThePower)], restored.activeSkills.Skip(1).Select(skill => skill.dataBase.GetType()));
         Assert.Equal([70f, 50f], restored.skillCooldowns.Skip(1));
+    }
+
+    /// <summary>Between a boss's fall and the next stage lie almost three seconds in which a player may close the game.</summary>
+    [Fact]
+    public void ABeatenBossDoesNotComeBack()
+    {
+        Simulator sim = LongGame.Create(1);
+        var adventure = (ChallengeStandard)sim.worldStandard.activeChallenge;
+        sim.dailyQuest = new DailyQuestPassStagesHard();
+        adventure.LoadTotWave(55);
+        Assert.Equal(55, Restore(Save(sim).ToObject<SaveData>()!).worldStandard.activeChallenge.GetTotWave());
+
+        sim.worldStandard.DamageMain(null, adventure.GetBoss(), new Damage(double.MaxValue, false, false, false, false));
+        sim.Update(0.05f, null, null);
+        Assert.Equal(55, adventure.totWave);
+        Simulator restored = Restore(Save(sim).ToObject<SaveData>()!);
+        Assert.Equal((56, 1), (restored.worldStandard.activeChallenge.GetTotWave(), restored.dailyQuest!.progress));
     }
 
     [Fact]

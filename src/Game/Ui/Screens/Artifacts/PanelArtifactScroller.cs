@@ -124,6 +124,13 @@ public partial class PanelArtifactScroller : VhoBehaviour
 
     public void SetScrollPosition(float pos) => scrollRect.Content!.Y = pos;
 
+    public void ScrollToTop()
+    {
+        scrollRect.Stop();
+        scrollPositionAnimTime = float.PositiveInfinity;
+        SetScrollPosition(0f);
+    }
+
     public void CalculateContentSize(int count) => scrollRect.Content!.Height = count / artifactsCollumnCount * rowGap + startYOffset + 1200f;
 
     /// <summary>Without tabs the list begins right below the header.</summary>

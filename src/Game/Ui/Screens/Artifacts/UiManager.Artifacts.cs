@@ -43,6 +43,8 @@ public partial class UiManager
         stateJustChanged = true;
         AddUiSound(SoundArchieve.inst.uiTabSwitch);
         panelArtifactScroller.CalculateContentSize(GetNumShownSlots());
+        // Nobody sees a button without its price.
+        panelArtifactScroller.ScrollToTop();
     }
 
     private void SetArtifactScrollParent(int index)

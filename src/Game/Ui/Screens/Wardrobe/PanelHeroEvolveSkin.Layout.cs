@@ -10,6 +10,7 @@ public partial class PanelHeroEvolveSkin
     private const int skinButtonCount = 3;
 
     private Image starFlash;
+    private TappingHand beginHand, leaveHand;
     private Sequence? currentTween;
 
     public PanelHeroEvolveSkin()
@@ -32,7 +33,9 @@ public partial class PanelHeroEvolveSkin
             warningTextHeroEvolvedParent = Ribbon("screens/widgets#ribbon-gold", 654f, 110f, 41f, out warningTextHeroEvolved).FromTop(410f, 112f),
             LayOutBonus(),
             warningTextNewSkinParent = Ribbon("screens/widgets#ribbon-title", 460f, 78f, 35f, out warningTextNewSkin).FromTop(410f, 1163f),
-            LayOutSkins());
+            LayOutSkins(),
+            beginHand = new TappingHand { Scale = new(0.85f), Active = false }.FromTop(410f, 1150f),
+            leaveHand = new TappingHand { Scale = new(0.65f), Active = false }.FromTop(716f, 1230f));
         Node.Add(page);
     }
 

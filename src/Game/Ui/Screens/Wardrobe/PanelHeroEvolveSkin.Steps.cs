@@ -20,7 +20,7 @@ public partial class PanelHeroEvolveSkin
         Node.At = Vector2.Zero;
         state = State.APPEAR;
         isAnimating = true;
-        spineEvolveEffect.Active = skinRevealAnimator.Node.Active = false;
+        spineEvolveEffect.Active = skinRevealAnimator.Node.Active = beginHand.Active = leaveHand.Active = false;
         heroAnimation.skeletonGraphic.Glow = Color.Black;
         heroTurntable.Scale = warningTextNewSkinParent.Scale = Vector3.Zero;
         heroTurntableShadow.Scale = new Vector3(1f, 8f, 1f);
@@ -36,6 +36,7 @@ public partial class PanelHeroEvolveSkin
             {
                 isAnimating = false;
                 state = State.WAITING_EVOLVE;
+                beginHand.Begin();
             }));
     }
 
@@ -43,6 +44,7 @@ public partial class PanelHeroEvolveSkin
     public void DoSkinTransform()
     {
         isAnimating = true;
+        beginHand.Active = false;
         state = State.EVOLVING;
         Figure hero = heroAnimation.skeletonGraphic;
         float effect = GetLength(spineEvolveEffect, EFFECT), start = GetLength(hero, START), end = GetLength(hero, END);
@@ -122,8 +124,15 @@ public partial class PanelHeroEvolveSkin
             if (index + 1 < skinsToBeShowed.Count)
                 DoStep(index + 1);
             else
-                state = State.END;
+                WaitForLeave();
         }));
+    }
+
+    private void WaitForLeave()
+    {
+        state = State.END;
+        leaveHand.Begin();
+        leaveHand.LeaveAlone();
     }
 
     // It slides in locked, the others make room, and a burst unwraps it.
