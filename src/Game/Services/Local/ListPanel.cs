@@ -14,8 +14,8 @@ internal sealed class ListPanel : SystemPanel
         foreach ((string name, string value) in rows)
         {
             list.Add(new Node { Size = new Vector2(560, 40) }.Add(
-                new Label(name, TextStyles.Sentence) { Anchor = Anchor.Left, Pivot = new Vector2(0, 0.5f), Size = new Vector2(430, 40), Align = Align.Left },
-                new Label(value, TextStyles.Value) { Anchor = Anchor.Right, Pivot = new Vector2(1, 0.5f), Size = new Vector2(120, 40), Align = Align.Right }));
+                new Label(name, TextStyles.Sentence) { Anchor = Anchor.Left, Pivot = new Vector2(0, 0.5f), Size = new Vector2(370, 40), Align = Align.Left },
+                new Label(value, TextStyles.Value) { Anchor = Anchor.Right, Pivot = new Vector2(1, 0.5f), Size = new Vector2(180, 40), Align = Align.Right }));
         }
 
         Paper.Add(new ScrollView { At = new Vector2(0, 20), Size = new Vector2(580, 760), Content = list });

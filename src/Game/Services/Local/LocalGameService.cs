@@ -40,12 +40,16 @@ public sealed class LocalGameService(string folder) : IGameService
     public void ShowAchievements() => LoadAchievements(list =>
     {
         var earned = (list ?? []).ToDictionary(a => a.id, a => a.percentCompleted);
-        new ListPanel(LM.Get("UI_OPTIONS_ACHIEVEMENTS"), GetAchievements().Select(a => (LM.Get(a.Title), earned.GetValueOrDefault(a.Id).ToString("0") + " %"))).Show();
+        // The game reports what is earned, never how far the rest is.
+        new ListPanel(LM.Get("UI_OPTIONS_ACHIEVEMENTS"), GetAchievements().Select(a => (LM.Get(a.Title), earned.GetValueOrDefault(a.Id) >= 100 ? "100 %" : ""))).Show();
     });
 
     public void ShowLeaderboard() => errands.Run(
         () => file.Read().scores.GetValueOrDefault(LeaderboardId.MAX_STAGE),
-        score => new ListPanel(LM.Get("UI_GOOGLE_PLAY"), [(System.Environment.UserName, score.ToString("N0"))]).Show(),
+        // The first prestige reports the first stage.
+        score => new ListPanel(LM.Get("UI_GOOGLE_PLAY"), [score > 0
+            ? (System.Environment.UserName, string.Format(LM.Get("UI_OFFLINE_STAGE"), score))
+            : (LM.Get("ACHIEVEMENT_DESC_PRESTIGE_1"), "")]).Show(),
         Warn);
 
     /// <summary>The platform's own catalogue: every achievement with the key of its title.</summary>

@@ -18,7 +18,7 @@ public partial class PanelHubDatabase
         panelTrinkets = new PanelTrinketsScreen(PanelTrinketsScreen.Kind.COLLECTION);
         UiManager.AddPageTabs(tabs, buttonTabHeroes = UiManager.PageTab(), buttonTabTrinkets = panelTrinkets.MakeTab());
         UiManager.SetTabButtonPositions(buttonTabHeroes, buttonTabTrinkets);
-        Node.Add(HubHead.Wall(Palette.HeroesWall), tabs, head, menuShowCurrency.Node.FromTop(140f, 42f));
+        Node.Add(HubHead.Wall(Palette.HeroesWall), tabs, head, menuShowCurrency.Node.FromTop(HubHead.COUNTER, 42f));
         LayOutHeroes();
         LayOutTrinkets();
     }

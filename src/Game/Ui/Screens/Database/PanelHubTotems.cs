@@ -26,7 +26,7 @@ public class PanelHubTotems : VhoBehaviour
         panelRunes.Node.Anchor = Anchor.Fill;
         panelRunes.Node.OffsetMax = new Vector2(0f, -RUNES_TOP);
         menuShowCurrency = new MenuShowCurrency(isLarge: true);
-        Node.Add(HubHead.Wall(Palette.HeroesWall), panelRunes.Node, head, ringScroll, menuShowCurrency.Node.FromTop(140f, 42f));
+        Node.Add(HubHead.Wall(Palette.HeroesWall), panelRunes.Node, head, ringScroll, menuShowCurrency.Node.FromTop(HubHead.COUNTER, 42f));
         SetSelectedTotem(selectedTotem);
     }
 

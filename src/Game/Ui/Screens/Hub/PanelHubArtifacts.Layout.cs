@@ -11,6 +11,6 @@ public partial class PanelHubArtifacts
         menuShowCurrencyCredits = new MenuShowCurrency(isLarge: true);
         menuShowCurrencyMythstone = new MenuShowCurrency(isLarge: true);
         // The list hangs between the wall and the head.
-        Node.Add(HubHead.Wall(Palette.ArtifactsWall), head, menuShowCurrencyCredits.Node.FromTop(140f, 42f), menuShowCurrencyMythstone.Node.FromTop(444f, 42f));
+        Node.Add(HubHead.Wall(Palette.ArtifactsWall), head, menuShowCurrencyCredits.Node.FromTop(HubHead.COUNTER, 42f), menuShowCurrencyMythstone.Node.FromTop(HubHead.COUNTER + 304f, 42f));
     }
 }
