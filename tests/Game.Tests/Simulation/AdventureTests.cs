@@ -28,6 +28,20 @@ public class AdventureTests
     }
 
     [Fact]
+    public void WhoMakesRoomForTheBossCannotBeKilledAnyMore()
+    {
+        Battle battle = Battle.Standard();
+        battle.Adventure.LoadTotWave(10);
+        Enemy enemy = battle.AddPlainEnemy();
+        battle.world.DamageFuture(battle.world.totem, enemy, new Damage(1e9), 0.1f);
+        battle.Adventure.GoToBoss();
+        battle.Run(0.2f);
+        Assert.True(enemy.IsAlive());
+        Assert.Empty(battle.world.futureDamages);
+        Assert.Empty(battle.world.drops);
+    }
+
+    [Fact]
     public void AStrongPartyCrossesTheEnvironmentsAndGathersMythstones()
     {
         Battle battle = Battle.Standard(HeroIds.HORATIO, HeroIds.THOUR, HeroIds.VEXX, HeroIds.KIND_LENNY, HeroIds.SAM).Empower(1e100);

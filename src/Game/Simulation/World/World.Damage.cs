@@ -8,6 +8,9 @@ public partial class World
     /// <summary>The one road of a hit: spread, hooks, the target's intake, hooks.</summary>
     public void DamageMain(Unit? damager, UnitHealthy damaged, Damage damage)
     {
+        // What was on its way to somebody who has been taken off the line finds nobody.
+        if (damaged.IsAlive() && !damaged.IsOnWorld())
+            return;
         if (!damage.isExact && double.IsFinite(damage.amount))
             damage.amount = GameMath.GetRandomDouble(0.85 * damage.amount, 1.15 * damage.amount, GameMath.RandType.NoSeed);
 

@@ -48,7 +48,7 @@ public partial class World
 
     private void Seek(SwarmDragon dragon, float dt)
     {
-        if (dragon.target == null || !dragon.target.IsAlive())
+        if (dragon.target == null || !dragon.target.IsAlive() || !dragon.target.IsOnWorld())
             dragon.target = GetRandomAliveEnemyNontransitioning();
         if (dragon.target != null)
         {
