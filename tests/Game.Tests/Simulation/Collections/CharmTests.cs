@@ -141,8 +141,7 @@ public class CharmTests
         int count = 0;
         for (; buff.progress < 1 && buff.state == CharmBuffState.INACTIVE; count++)
             fight.Cause(trigger);
-        // Shares that have no exact number may need one more.
-        Assert.InRange(count, threshold, threshold + 1);
+        Assert.Equal(threshold, count);
         fight.hits.Clear();
         fight.world.Update(RiftFight.STEP, null);
         Assert.Equal(CharmBuffState.ACTIVE, buff.state);
