@@ -31,9 +31,9 @@ public class BuffDataMeteor : BuffData
 
     public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
     {
+        ReadyCycle.UpdateVisual(this, ref timerVisual, dt);
         if (buff.by is not UnitHealthy owner || !owner.IsAlive())
             return;
-        ReadyCycle.UpdateVisual(this, ref timerVisual, dt);
         timer -= dt;
         if (timer > 0)
             return;
