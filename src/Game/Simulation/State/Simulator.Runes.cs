@@ -37,20 +37,18 @@ public partial class Simulator
     private bool IsRuneBuyable(Rune rune) => !IsRuneBought(rune) && !IsRuneRewardedFromUnlocks(rune);
     private bool CanRuneDrop(Rune rune) => IsRuneBuyable(rune) && IsTotemUnlocked(rune.belongsTo.id);
 
-    public bool CanAnyRuneDropFromLootpack() => allRunes.Exists(CanRuneDrop);
     public List<Rune> GetAllBuyableRunes() => allRunes.FindAll(IsRuneBuyable);
 
-    /// <summary>The shop asks at every step.</summary>
-    public int CountBuyableRunes()
+    /// <summary>Whether packs have at least as many runes left to give. The shop asks at every step.</summary>
+    public bool CanRunesDrop(int count)
     {
-        int count = 0;
-        for (int i = 0; i < allRunes.Count; i++)
+        for (int i = 0; i < allRunes.Count && count > 0; i++)
         {
-            if (IsRuneBuyable(allRunes[i]))
-                count++;
+            if (CanRuneDrop(allRunes[i]))
+                count--;
         }
 
-        return count;
+        return count <= 0;
     }
 
     public List<Rune> GetRunes(TotemDataBase totem) => allRunes.FindAll(rune => rune.belongsTo == totem);

@@ -60,6 +60,23 @@ public sealed class ProgressionTests
         Assert.False(ShopPack.IsAnyOfferOverriding(sim));
     }
 
+    /// <summary>Packs hold only runes of rings that the player has.</summary>
+    [Fact]
+    public void RunesAreOfferedWhenAllOfThemCanBeDelivered()
+    {
+        ShopPackStarter.appeared = true;
+        var offer = new ShopPackRune();
+        while (offer.CanAppear(sim))
+        {
+            sim.OpenLootpack(offer);
+            Assert.Equal(3, sim.lootDropRunes!.Count);
+        }
+
+        Assert.NotEmpty(sim.GetAllBuyableRunes());
+        sim.UnlockAllTotems();
+        Assert.True(offer.CanAppear(sim));
+    }
+
     [Theory]
     [InlineData(true, true, 1300)]
     [InlineData(true, false, 0)]

@@ -12,7 +12,7 @@ public class ShopPackRune : ShopPackTimedOffer
         totalTime = RUNE_OFFER_DURATION;
     }
 
-    public override float GetChanceWeight(Simulator sim) => sim.CountBuyableRunes() switch
+    public override float GetChanceWeight(Simulator sim) => sim.GetAllBuyableRunes().Count switch
     {
         > 20 => 15f,
         > 15 => 10f,
@@ -20,5 +20,5 @@ public class ShopPackRune : ShopPackTimedOffer
         _ => 5f,
     };
 
-    public override bool CanAppear(Simulator sim) => ShopPackStarter.appeared && sim.CountBuyableRunes() > 2;
+    public override bool CanAppear(Simulator sim) => ShopPackStarter.appeared && sim.CanRunesDrop(numRunes);
 }
