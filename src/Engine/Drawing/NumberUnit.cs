@@ -11,6 +11,11 @@ internal static class NumberUnit
     {
         if (at == 0 || !char.IsUpper(text[at]) || !char.IsAsciiDigit(text[at - 1]))
             return 0;
+        int start = at - 1;
+        while (start > 0 && (char.IsAsciiDigit(text[start - 1]) || text[start - 1] is '.' or ','))
+            start--;
+        if (start > 0 && char.IsLetter(text[start - 1]))
+            return 0;
         int end = at + 1;
         // The letter is repeated, or carries a number of its own.
         if (end < text.Length && text[end] == text[at])

@@ -20,6 +20,19 @@ public class TextTests
         Assert.True(new Label("a <b or c> d", style).PreferredWidth > new Label("a  d", style).PreferredWidth * 2);
     }
 
+    [Theory]
+    [InlineData("212", "OOO", true)]
+    [InlineData("+1.25", "Q5", true)]
+    [InlineData("999", "K%", true)]
+    [InlineData("6D769A3AF1B8", "C", false)]
+    [InlineData("Wave 7/", "OF", false)]
+    public void OnlyTheLettersOfALargeNumberAreSmaller(string before, string letters, bool isSmaller)
+    {
+        float apart = new Label(before, style).PreferredWidth + new Label(letters, style).PreferredWidth;
+        float together = new Label(before + letters, style).PreferredWidth;
+        Assert.InRange(together / apart, isSmaller ? 0.8f : 0.999f, isSmaller ? 0.96f : 1.001f);
+    }
+
     [Fact]
     public void SentencesBreakBetweenWordsAndShrinkIntoTheirPlace()
     {

@@ -12,7 +12,7 @@ public partial class ShopLootpackOpening
     private const float TURNS = 0.6f;
     private const float RUNE_SCALE = 1.7f;
 
-    public float periodSmallCardAppear = 0.8f, periodSmallCardFadeOut = 0.25f;
+    public float periodSmallCardAppear = 0.65f, periodSmallCardFadeOut = 0.12f;
 
     public Node smallCard, smallCardInfoParent, smallCardEmptyParent, canvasGroupSmallCard;
     public Image smallCardEmptyGlowOrnament;

@@ -8,7 +8,8 @@ namespace Ui;
 // Cards for gear, and the hero's three places that it goes to.
 public partial class ShopLootpackOpening
 {
-    public float periodGearBegin = 0.3f, periodGearOpen = 1f, periodGearReceive = 1f, periodGearScraps = 1f, periodGearFadeOut = 0.3f;
+    // What comes between two cards is short, or it would take the taps that are meant for the next one.
+    public float periodGearBegin = 0.2f, periodGearOpen = 1f, periodGearReceive = 0.7f, periodGearScraps = 0.8f, periodGearFadeOut = 0.12f;
 
     public Node gearParent, gearInfoParent, gearEmptyParent, gearCanvasGroup;
     public Image gearGlowOrnament, imageGearBg, imageGearHero, imageGear;
