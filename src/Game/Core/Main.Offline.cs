@@ -102,7 +102,7 @@ public partial class Main
         foreach (World world in simReal.allWorlds)
         {
             if (world.activeChallenge.doesUpdateInBg
-                && world.activeChallenge.GetTotWave() < simHeadless.GetWorld(world.gameMode).activeChallenge.GetTotWave())
+                && world.activeChallenge.GetTotWaveToSave() < simHeadless.GetWorld(world.gameMode).activeChallenge.GetTotWave())
                 modes.Add(world.gameMode);
         }
 

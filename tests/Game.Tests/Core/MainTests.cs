@@ -113,5 +113,11 @@ public sealed class MainTests
         Assert.Equal(hour * 3, Earn(3 * 3600), hour * 1e-6);
         Assert.Equal(runTime + 5 * 3600, main.sim.prestigeRunTimer, 1.0);
         Assert.Same(compass, Simulator.unlockCompass);
+
+        // A boss had just fallen: the copy is in the next stage already, without a prestige.
+        var adventure = (ChallengeStandard)main.sim.worldStandard.activeChallenge;
+        adventure.totWave = 22;
+        adventure.enemies.Clear();
+        Assert.True(Earn(3600) > 0);
     }
 }
