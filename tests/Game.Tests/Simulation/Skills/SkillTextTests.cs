@@ -1,25 +1,33 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
 namespace Tests;
 
-public class SkillTextTests
+public partial class SkillTextTests
 {
-    [Fact]
-    public void EverySkillCanBeReadInEveryLanguage()
+    private static readonly SkillTreeNode[] nodes =
+    [
+        .. typeof(SkillTreeNode).Assembly.GetTypes()
+            .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(SkillTreeNode)))
+            .Select(type => (SkillTreeNode)Activator.CreateInstance(type)!),
+    ];
+
+    public SkillTextTests()
     {
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
         GameMath.InitStrings();
-        SkillTreeNode[] nodes =
-        [
-            .. typeof(SkillTreeNode).Assembly.GetTypes()
-                .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(SkillTreeNode)))
-                .Select(type => (SkillTreeNode)Activator.CreateInstance(type)!),
-        ];
+    }
+
+    [Fact]
+    public void EverySkillCanBeReadInEveryLanguage()
+    {
         Assert.Equal(143, nodes.Length);
         foreach (Language language in LM.availableLanguages)
         {
             LM.SelectLanguage(language);
             foreach (SkillTreeNode node in nodes)
             {
-                SkillData data = Learn(node);
+                SkillData data = Learn(node, 1, []);
                 string all = LM.Get(node.nameKey) + node.GetDescZero() + data.GetDesc() + data.GetDescFull();
                 Assert.DoesNotContain("#SKILL", all);
                 Assert.DoesNotContain("{", all);
@@ -28,10 +36,42 @@ public class SkillTextTests
         LM.SelectLanguage(Language.EN);
     }
 
-    private static SkillData Learn(SkillTreeNode node) => node switch
+    [Fact]
+    public void EveryPromisedStepIsWhatTheNextLevelBrings()
     {
-        SkillActiveDataBase active => new SkillActiveData(active, [], 1),
-        SkillPassiveDataBase passive => new SkillPassiveData(passive, [], 1),
-        _ => new SkillEnhancer((SkillEnhancerBase)node, 1),
+        LM.SelectLanguage(Language.EN);
+        List<SkillEnhancer> enhancers = [.. nodes.OfType<SkillEnhancerBase>().Select(node => new SkillEnhancer(node, 1))];
+        foreach (SkillTreeNode node in nodes)
+        {
+            for (int level = 0; level < node.maxLevel; level++)
+            {
+                string text = node.GetDesc(Learn(node, level, enhancers));
+                (double Value, double Step)[] now = ReadSteps(text);
+                (double Value, double Step)[] next = ReadSteps(node.GetDesc(Learn(node, level + 1, enhancers)));
+                Assert.Equal(now.Length, next.Length);
+                // Three digits are shown.
+                Assert.All(now.Zip(next), pair =>
+                    Assert.True(Math.Abs(pair.First.Value + pair.First.Step - pair.Second.Value) <= 0.01 * pair.Second.Value, text));
+            }
+        }
+    }
+
+    private static (double Value, double Step)[] ReadSteps(string text) =>
+        [.. SteppedNumber().Matches(Tag().Replace(text, "")).Select(match => (ReadNumber(match.Groups[1].Value), ReadNumber(match.Groups[2].Value)))];
+
+    private static double ReadNumber(string text) =>
+        double.Parse(text.TrimEnd('K'), CultureInfo.InvariantCulture) * (text.EndsWith('K') ? 1000 : 1);
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Tag();
+
+    [GeneratedRegex(@"([\d.]+K?)(?:%|\ss)? \(([+-][\d.]+K?)")]
+    private static partial Regex SteppedNumber();
+
+    private static SkillData Learn(SkillTreeNode node, int level, List<SkillEnhancer> enhancers) => node switch
+    {
+        SkillActiveDataBase active => new SkillActiveData(active, enhancers, level),
+        SkillPassiveDataBase passive => new SkillPassiveData(passive, enhancers, level),
+        _ => new SkillEnhancer((SkillEnhancerBase)node, level),
     };
 }

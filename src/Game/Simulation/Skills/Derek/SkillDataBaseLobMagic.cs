@@ -63,7 +63,7 @@ public class SkillDataBaseLobMagic : SkillActiveDataBase
             ? ((SkillEventProjectile)active.events[0]).damageInTeamDps
             : DAMAGE_INIT;
         return Format(
-            Amount(Percent(damage), withSteps, Percent(DAMAGE_LEVEL)),
+            Amount(Percent(damage), withSteps, Percent(DAMAGE_LEVEL * damage / GetDamage(level))),
             Amount(Seconds(STUN_DURATION)))
             + Cooldown(COOLDOWN);
     }

@@ -78,7 +78,7 @@ public class SkillDataBaseThunderSomething : SkillActiveDataBase
             cooldown = active.cooldownMax;
         }
         return Format(
-            Amount(Percent(damage), withSteps, Percent(LEVEL_DAMAGE)),
+            Amount(Percent(damage), withSteps, Percent(LEVEL_DAMAGE * damage / GetDamage(level))),
             Amount(Percent(GetAmplify(level)), withSteps, Percent(LEVEL_AMPLIFY)),
             Amount(PreciseSeconds(DUR_AMPLIFY)))
             + Cooldown(cooldown);

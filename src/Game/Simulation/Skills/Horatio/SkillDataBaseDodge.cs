@@ -24,5 +24,5 @@ public class SkillDataBaseDodge : SkillPassiveDataBase
         };
 
     protected override string Describe(SkillData? data, int level, bool withSteps) =>
-        Format(AmountClosedPlainly(Percent(GetDodgeChance(level)), withSteps, Percent(UPGRADE_ADD)));
+        Format(Amount(Percent(GetDodgeChance(level)), withSteps, Percent(UPGRADE_ADD)));
 }
