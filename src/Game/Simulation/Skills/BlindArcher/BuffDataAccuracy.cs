@@ -7,7 +7,8 @@ public class BuffDataAccuracy : BuffData
 
     public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (damage.isDodged)
+        // The missed shot itself arrives here too, and must not use up its own bonus.
+        if (damage.isDodged || damage.isMissed)
             return;
         damage.amount *= 1.0 + damageFactorAdd * buff.genericCounter;
         buff.ZeroGenericCounter();
