@@ -75,8 +75,8 @@ public class ChallengeRift : ChallengeTime
         if (!IsThereAliveEnemy())
         {
             totWave++;
-            OnNewWave();
             CreateNewEnemies();
+            OnNewWave();
             if (totWave == firstTimeCharmForceWave && !earnedCharmSelectionBefore)
                 charmSelectionAddTimer = 0;
         }

@@ -29,6 +29,11 @@ public class PassiveSkillTests
         ring.Hit(ring.hero, ring.Foe, 100);
         ring.Hit(ring.hero, ring.Foe, 100);
         Assert.Equal(0.55, ring.hero.healthRatio, 6);
+
+        // A missed shot that has arrived leaves its bonus to the next hit.
+        ring.hero.OnMissed(ring.Foe, new Damage(0) { isMissed = true });
+        ring.Hit(ring.hero, ring.Foe, 0, isMissed: true);
+        Assert.Equal(169, Shoot(), 6);
     }
 
     [Fact]
@@ -120,5 +125,17 @@ public class PassiveSkillTests
         ring.world.noRingTabDur = 5f;
         ring.Run(10f);
         Assert.Equal(100f - 12.5f, ring.hero.skillCooldowns[1], 0.1f);
+    }
+
+    [Fact]
+    public void ANewWaveOfARiftIsMetWithItsEnemies()
+    {
+        var fight = new RiftFight();
+        fight.Hero.AddBuff(new BuffDataLetThemCome { isPermenant = true, effectDur = 9, damageAddPerEnemy = 1 }, 0, false);
+        fight.rift.enemies.RemoveRange(1, 2);
+        fight.world.DamageMain(fight.Hero, fight.Enemy, new Damage(1e20));
+        fight.Run(0.1f);
+        // The one just beaten still lies there and does not count.
+        fight.AssertHeroes<BuffDataDamage>(1, 9, buff => buff.damageAdd, fight.world.GetNumAliveEnemies());
     }
 }
