@@ -20,7 +20,8 @@ public partial class PanelPrestige
 
     public PanelPrestige()
     {
-        popupRect = new Image("screens/mode#frame") { Size = new(WIDTH, evenBigHeight) };
+        popupRect = new Node("Popup") { Size = new(WIDTH, evenBigHeight) };
+        popupRect.Add(frame = new Image("screens/mode#frame") { Anchor = Anchor.Fill });
         paperBackground = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Fill, OffsetMin = new(20f, paperSmallBottomDelta), OffsetMax = new(-20f, -22f), HitTarget = false };
         popupRect.Add(paperBackground);
         LayOutRun();

@@ -12,6 +12,10 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
     private const float FOLD_TIME = 0.2f;
     private const float OVERSHOOT_Y = -105f;
 
+    /// <summary>The long info needs a longer frame, which moves up so that it stays in the middle.</summary>
+    private const float FRAME_LONGER = 132f;
+    private const float FRAME_HIGHER = 56f;
+
     private static readonly Vector2 smallInfoSize = new(755f, 399f);
     private static readonly Vector2 bigInfoSize = new(695f, 1120f);
 
@@ -36,6 +40,7 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
     /// <summary>Requests for the next frame.</summary>
     public bool setLastRun, openBigInfo, closeBigInfo;
 
+    private readonly Image frame;
     private Sequence? fold;
 
     public override void Register()
@@ -101,6 +106,7 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
     {
         fold?.Kill();
         ShowInfo(false);
+        StretchFrame(0f);
         bgWarningParent.Size = smallInfoSize;
     }
 
@@ -108,6 +114,7 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
     {
         fold?.Kill();
         ShowInfo(true);
+        StretchFrame(1f);
         bgWarningParent.Size = bigInfoSize;
     }
 
@@ -148,6 +155,7 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
             .Insert(0f, smallCanvasGroup.FadeTo(0f, FOLD_TIME))
             .Insert(0f, bgWarningParent.SizeTo(bigInfoSize, FOLD_TIME).Ease(Ease.InOutCirc))
             .Insert(0f, HeightTo(bigHeight))
+            .Insert(0f, StretchFrameTo(1f))
             .Insert(0f, bgWarningParent.MoveYTo(OVERSHOOT_Y, FOLD_TIME))
             .Call(0.1f, () => SwapHeaders(true))
             .Insert(0.1f, bigCanvasGroup.FadeTo(1f, FOLD_TIME))
@@ -161,7 +169,7 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
         bool vanishes = isShowingLastRunInfo && !isShowingSmallWarningInfo;
         if (!vanishes)
             smallCanvasGroup.Active = true;
-        fold = new Sequence().Insert(0f, bigCanvasGroup.FadeTo(0f, 0.1f));
+        fold = new Sequence().Insert(0f, bigCanvasGroup.FadeTo(0f, 0.1f)).Insert(0f, StretchFrameTo(0f));
         if (vanishes)
         {
             fold.Insert(0f, bgWarningParent.SizeTo(smallInfoSize with { Y = 0f }, FOLD_TIME).Ease(Ease.OutSine)).Insert(0f, HeightTo(smallHeight));
@@ -188,6 +196,20 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
         header1.Active = !isBig;
         header2.Active = isBig;
     }
+
+    // What lies behind the long info would look out at its sides.
+    private void StretchFrame(float part)
+    {
+        frame.OffsetMin = new Vector2(0f, -FRAME_LONGER * part);
+        popupRect.Y = FRAME_HIGHER * part;
+        float bottom = isShowingLastRunInfo ? paperSmallBottomDelta : paperBigBottomDelta;
+        paperBackground.OffsetMin = paperBackground.OffsetMin with { Y = float.Lerp(bottom, paperBigBottomDelta - FRAME_LONGER, part) };
+        buttonsParent.Active = part < 1f;
+        lastRunParent.Active = isShowingLastRunInfo && part < 1f;
+    }
+
+    private EasedTween StretchFrameTo(float part) =>
+        Tweens.To(() => frame.OffsetMin.Y / -FRAME_LONGER, StretchFrame, part, FOLD_TIME).For(frame);
 
     private EasedTween HeightTo(float height) =>
         Tweens.To(() => popupRect.Height, value => popupRect.Height = value, height, FOLD_TIME).For(popupRect);
