@@ -47,7 +47,7 @@ public sealed class LocalGameService(string folder) : IGameService
     public void ShowLeaderboard() => errands.Run(
         () => file.Read().scores.GetValueOrDefault(LeaderboardId.MAX_STAGE),
         // The first prestige reports the first stage.
-        score => new ListPanel(LM.Get("UI_GOOGLE_PLAY"), [score > 0
+        score => new ListPanel(LM.Get("UI_OPTIONS_RANKS"), [score > 0
             ? (System.Environment.UserName, string.Format(LM.Get("UI_OFFLINE_STAGE"), score))
             : (LM.Get("ACHIEVEMENT_DESC_PRESTIGE_1"), "")]).Show(),
         Warn);

@@ -1,9 +1,14 @@
+using Engine.Drawing;
+
 namespace Ui;
 
 // The ring at the lower left.
 public partial class UiManager
 {
     private const float METEOR_DRAIN = 5f;
+
+    /// <summary>While a lesson holds the lightning back.</summary>
+    private static readonly Color resting = Color.FromHex("8A7A86");
 
     public PanelRing panelRing;
 
@@ -52,6 +57,7 @@ public partial class UiManager
     private void UpdateRing(TotemLightning lightning)
     {
         panelRing.MakePanelVisible(true);
+        panelRing.imageRing.Color = TutorialManager.IsPaused() || TutorialManager.CanTotemFire() ? Color.White : resting;
         panelRing.SetViewDiscrete(lightning.GetChargeReq(), lightning.charge);
         panelRing.SetViewContinuous(0f, false);
         if (lightning.hasJustFiredThunder)
@@ -70,6 +76,7 @@ public partial class UiManager
     private void ShowContinuousRing(float ratio, bool overheated)
     {
         panelRing.MakePanelVisible(true);
+        panelRing.imageRing.Color = Color.White;
         panelRing.SetViewContinuous(ratio, overheated);
         panelRing.SetViewDiscrete(0, 0);
         panelRing.SetBarContinuousSprites();

@@ -32,6 +32,8 @@ public class NotificationBadge : VhoBehaviour
             int before = _numNotifications;
             _numNotifications = value;
             text.Text = value.ToString();
+            // Nobody needs to read the 0 of a badge that leaves.
+            text.Active = value > 0;
             if (value > 0 && before <= 0)
                 BeginAnim(1f, false);
             if (value > 0)

@@ -50,7 +50,10 @@ public partial class PanelAchievement : VhoBehaviour
             textDesc.Color = colorTextDescUnlocked;
             return;
         }
-        textDescBar.Text = desc;
+        // Daily quests come late.
+        textDescBar.Text = panelIndex != AchievementFamilies.COMPLETE_SIDEQUEST || sim.hasDailies
+            ? desc
+            : $"{desc} ({string.Format(LM.Get("UNLOCK_REQ_STAGE"), sim.GetUnlock(UnlockIds.DAILIES).GetReqInt())})";
         textDescBar.Color = colorTextDescLocked;
         barProgress.SetProgress(MathF.Min(1f, PlayerStats.GetAchievementProgress(id, sim)));
         buttonCollect.interactable = PlayerStats.GetAchievement(id);

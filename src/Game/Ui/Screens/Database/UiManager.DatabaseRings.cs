@@ -40,6 +40,8 @@ public partial class UiManager
             button.totem = ring;
             button.locked = ring == null || !sim.IsTotemUnlocked(ring.id);
             button.gameButton.interactable = !button.locked;
+            Unlock? unlock = button.locked ? sim.GetWorld(GameMode.STANDARD).unlocks.Find(unlock => unlock.GetTotemId() == ring?.id) : null;
+            button.textStage.Text = unlock?.GetReqInt().ToString() ?? "";
             button.spriteIcon = ring == null ? null : GetSpriteTotemSmall(ring.id);
             button.imageModeFlag.Active = ring != null && used.ContainsKey(ring);
             if (button.imageModeFlag.Active)

@@ -17,6 +17,12 @@ public partial class PanelHeroesRunes
 
     private Image imageBgLeft, imageBgMiddle, imageBgRight;
 
+    /// <summary>Before there are runes and a shop: what the holes are for.</summary>
+    private Image later;
+
+    private Image rail;
+    private Label textLater;
+
     public PanelHeroesRunes()
     {
         spriteRingBgNormal = Pictures.Get("screens/items#ring-ground");
@@ -106,6 +112,9 @@ public partial class PanelHeroesRunes
         imageShopBg.Add(
             (textShopBg = new Label("", TextStyles.OnWood with { FontSize = 26f, Weight = FontWeight.Bold }) { Size = new(560f, 72f), Wraps = true }).FromTop(310f, 62f),
             buttonShop.Node.FromTop(310f, 148f));
-        Node.Add(list, imageShopBg);
+        later = new Image("screens/widgets#panel-wood") { Anchor = Anchor.Top, Y = -(LIST_TOP + 84f), Size = new(620f, 112f), HitTarget = false };
+        later.Add(textLater = new Label("", TextStyles.OnWood with { FontSize = 26f, Weight = FontWeight.Bold }) { Size = new(560f, 72f), Wraps = true, Y = 4f });
+        rail = new Image("screens/items#wall-rail") { Anchor = Anchor.Top, Y = -(LIST_TOP + 350f), HitTarget = false };
+        Node.Add(rail, list, imageShopBg, later);
     }
 }

@@ -34,12 +34,22 @@ public partial class PanelHeroesRunes : VhoBehaviour
     public void InitStrings()
     {
         textShopBg.Text = LM.Get("UI_RUNES_SHOP_DESC");
+        textLater.Text = LM.Get("UI_RUNES_LATER");
         buttonShop.text!.Text = LM.Get("UI_GO_TO_SHOP");
         foreach (PanelRune panel in panelRunes)
         {
             panel.buttonUse.text!.Text = LM.Get("UI_RUNES_USE");
             panel.buttonRemove.text!.Text = LM.Get("UI_RUNES_REMOVE");
         }
+    }
+
+    /// <summary>Fills the wall below a ring without runes.</summary>
+    public void ShowList(bool hasRunes, bool hasShop)
+    {
+        scrollviewContent.Active = hasRunes;
+        imageShopBg.Active = !hasRunes && hasShop;
+        later.Active = !hasRunes && !hasShop;
+        rail.Active = !hasRunes;
     }
 
     /// <summary>The list ends with its last rune.</summary>

@@ -27,8 +27,7 @@ public partial class UiManager
 
         List<Rune> bought = sim.GetBoughtRunes(totemDataBase);
         List<Rune> worn = sim.GetWornRunes(totemDataBase);
-        panelHeroesRunes.scrollviewContent.Active = bought.Count > 0;
-        panelHeroesRunes.imageShopBg.Active = bought.Count == 0 && TutorialManager.IsShopTabUnlocked();
+        panelHeroesRunes.ShowList(bought.Count > 0, TutorialManager.IsShopTabUnlocked());
         for (int i = 0; i < panelHeroesRunes.wornRunes.Length; i++)
         {
             panelHeroesRunes.wornRunes[i].Enabled = i < worn.Count;

@@ -15,6 +15,9 @@ public class ButtonSelectTotem : VhoBehaviour
     public bool locked;
     public TotemDataBase? totem;
 
+    /// <summary>The stage that brings a locked ring.</summary>
+    public Label textStage;
+
     public ButtonSelectTotem(Picture unlocked, Picture locked, float iconSize)
     {
         (spriteBgUnlocked, spriteBgLocked) = (unlocked, locked);
@@ -24,7 +27,8 @@ public class ButtonSelectTotem : VhoBehaviour
         image.Behaviours.Add(gameButton);
         image.Add(
             imageIcon = new Image((Picture?)null) { Size = new(iconSize, iconSize), HitTarget = false },
-            imageModeFlag = new Image((Picture?)null) { Size = new(58f, 58f), Anchor = Anchor.TopRight, At = new(-14f, -10f), HitTarget = false, Active = false });
+            imageModeFlag = new Image((Picture?)null) { Size = new(58f, 58f), Anchor = Anchor.TopRight, At = new(-14f, -10f), HitTarget = false, Active = false },
+            textStage = new Label("", TextStyles.Name) { Y = -48f, Size = new(120f, 38f) });
     }
 
     public override void Register() => AddToUpdates();

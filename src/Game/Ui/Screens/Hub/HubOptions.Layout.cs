@@ -20,6 +20,9 @@ public partial class HubOptions
     private readonly Node store;
     private readonly Image cup, medals;
 
+    /// <summary>Under the three buttons of the account.</summary>
+    private readonly Label[] storeCaptions = new Label[3];
+
     public HubOptions()
     {
         var page = new HubPage();
@@ -103,7 +106,7 @@ public partial class HubOptions
     // The account that keeps trophies, ranks and a copy of the game.
     private Node LayOutStore()
     {
-        var shelf = new Image("screens/widgets#panel-wood") { Size = new(708f, 270f), HitTarget = false };
+        var shelf = new Image("screens/widgets#panel-wood") { Size = new(708f, 300f), HitTarget = false };
         buttonAchievements = Shelf("trophy", Palette.Buy, Color.FromHex("DDF6A6"), out achievementsIcon);
         buttonLeaderboards = Shelf("ranks", Palette.Buy, Color.FromHex("DDF6A6"), out leaderboardsIcon);
         buttonCloudSave = Shelf("jar-lid", Color.FromHex("9A6A58"), Color.FromHex("714539"), out cloudSaveIcon);
@@ -116,6 +119,8 @@ public partial class HubOptions
             buttonAchievements.Node.FromTop(132f, 154f),
             buttonLeaderboards.Node.FromTop(354f, 154f),
             buttonCloudSave.Node.FromTop(576f, 154f));
+        for (int i = 0; i < storeCaptions.Length; i++)
+            shelf.Add(storeCaptions[i] = new Label("", TextStyles.OnWood with { FontSize = 24f }) { Size = new(208f, 34f) }.FromTop(132f + 222f * i, 256f));
         return shelf;
     }
 

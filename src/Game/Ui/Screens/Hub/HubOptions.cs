@@ -80,6 +80,8 @@ public partial class HubOptions : VhoBehaviour
         Utility.OptimizeFontSizes([buttonContact.text, buttonLanguage.text, buttonWiki.text, buttonCommunity.text, buttonDeleteSave.text]);
         buttonAdvancedOptions.text.FontSize = buttonCredits.text!.FontSize = buttonContact.text.FontSize;
         storeName.Text = UiManager.GetStoreNameString();
+        (storeCaptions[0].Text, storeCaptions[1].Text, storeCaptions[2].Text) =
+            (LM.Get("UI_OPTIONS_ACHIEVEMENTS"), LM.Get("UI_OPTIONS_RANKS"), LM.Get("OPTIONS_CLOUD"));
         ButtonOnOff.onString = LM.Get("UI_OPTIONS_ON");
         ButtonOnOff.offString = LM.Get("UI_OPTIONS_OFF");
     }

@@ -15,11 +15,15 @@ public class PanelGlobalBonus : VhoBehaviour
     public Label[] textTitles = new Label[4], textPercents = new Label[4];
     public Image nonEffectingBonusIcon, ornament;
 
+    private readonly Label textFrom;
+    private readonly bool countsCharms;
+
     private readonly Shown<double>[] shown = new Shown<double>[4];
 
     /// <summary>Only the rifts count charms; elsewhere their sign is crossed out.</summary>
     public PanelGlobalBonus(bool countsCharms = false)
     {
+        this.countsCharms = countsCharms;
         var ground = new Image(Drawn.Panel(Color.FromHex("3E5C9A"))) { Size = new(704f, 208f) };
         ground.Behaviours.Add(this);
         ground.Add(ornament = new Image(UiData.inst.spriteModeInfoOrnamentNormal) { Y = 4f, Scale = new(1.12f, 0.92f, 1f), Color = Color.White.WithAlpha(0.45f), HitTarget = false });
@@ -27,10 +31,11 @@ public class PanelGlobalBonus : VhoBehaviour
         {
             float x = 316f + (i - 1.5f) * COLUMN;
             ground.Add(
-                new Image("icons/interface#spriteIconType" + signs[i]) { Size = new(72f, 72f), HitTarget = false }.FromTop(x, 52f),
-                textTitles[i] = new Label("", TextStyles.Price with { FontSize = 21f, Weight = FontWeight.Bold, Outline = outline }) { Size = new(COLUMN - 10f, 50f), Wraps = true }.FromTop(x, 112f),
-                textPercents[i] = new Label("", TextStyles.Price with { FontSize = 29f, Color = Color.FromHex("FFE98A"), Outline = outline }) { Size = new(COLUMN - 8f, 40f) }.FromTop(x, 158f));
+                new Image("icons/interface#spriteIconType" + signs[i]) { Size = new(64f, 64f), HitTarget = false }.FromTop(x, 78f),
+                textTitles[i] = new Label("", TextStyles.Price with { FontSize = 21f, Weight = FontWeight.Bold, Outline = outline }) { Size = new(COLUMN - 10f, 50f), Wraps = true }.FromTop(x, 131f),
+                textPercents[i] = new Label("", TextStyles.Price with { FontSize = 29f, Color = Color.FromHex("FFE98A"), Outline = outline }) { Size = new(COLUMN - 8f, 40f) }.FromTop(x, 172f));
         }
+        ground.Add(textFrom = new Label("", TextStyles.Price with { FontSize = 23f, Outline = outline }) { Size = new(530f, 34f) }.FromTop(352f, 26f));
         nonEffectingBonusIcon = new Image("icons/interface#tabIcons-5") { Size = new(62f, 62f), HitTarget = false }.FromTop(656f, 158f);
         if (!countsCharms)
             nonEffectingBonusIcon.Add(new Image("icons/interface#imageToggleOffCross") { Size = new(46f, 46f), HitTarget = false });
@@ -40,6 +45,7 @@ public class PanelGlobalBonus : VhoBehaviour
     public void InitStrings()
     {
         Array.Clear(shown);
+        textFrom.Text = LM.Get(countsCharms ? "UI_HUB_BONUS_FROM_RIFT" : "UI_HUB_BONUS_FROM");
         for (int i = 0; i < titles.Length; i++)
             textTitles[i].Text = LM.Get(titles[i]);
     }

@@ -37,6 +37,8 @@ public partial class UiManager
         panelHub.notificationAchievements.numNotifications = GetNumAchievementNotifications();
         panelHub.notificationCharms.numNotifications = TutorialManager.IsCharmHubUnlocked() ? sim.GetNumNewCharms() : 0;
         panelHub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
+        // What waits behind a lock can't be fetched.
+        panelHub.notificationShop.Node.Active = TutorialManager.IsShopTabUnlocked();
     }
 
     /// <summary>In the rifts charms count too.</summary>

@@ -13,7 +13,8 @@ public partial class PanelLootItem
     private const float SKIN_WIDTH = 360f;
     private const float SKIN_TEXT_X = 80f;
 
-    private readonly Image strip;
+    private readonly Image strip, scrapsInstead;
+    private readonly Label scrapsText;
 
     /// <summary>A narrow row, or a big one with a portrait and a picture of what was won.</summary>
     public PanelLootItem(bool isBig)
@@ -36,6 +37,11 @@ public partial class PanelLootItem
         textLootAmount = new Label("", TextStyles.Value with { FontSize = 26f });
         Node.Add(strip, iconBg, iconRuneQuestionMark, heroPortrait.Node, textLootType, textLootAmount);
         iconBg.Add(icon, iconQuestionMark);
+        scrapsInstead = new Image("screens/widgets#plate-gain") { Size = new(112f, 40f), Y = -34f, HitTarget = false, Active = false };
+        Amount scraps = new Amount(spriteScraps, "", TextStyles.Value with { FontSize = 24f }) { Y = 2f };
+        scrapsText = scraps.Label;
+        scrapsInstead.Add(scraps);
+        iconBg.Add(scrapsInstead);
         if (isBig)
             LayOutBig();
         else

@@ -10,6 +10,7 @@ public partial class PanelLootItem : VhoBehaviour
     private const float BACKGROUND_SHIFT = -5f;
     private const int RUNE_GROUND = 4;
     private const int TRINKET_GROUND = 5;
+    private const float TAKEN_APART = 0.45f;
 
     public Label textLootType, textLootAmount;
     public Image iconBg, iconRuneQuestionMark, iconQuestionMark, icon;
@@ -111,6 +112,14 @@ public partial class PanelLootItem : VhoBehaviour
         trinketUi.Init(trinket);
     }
 
+    /// <summary>What became of gear that the player owns as good or better.</summary>
+    public void ShowScraps(double amount)
+    {
+        scrapsInstead.Active = amount > 0.0;
+        icon.Alpha = amount > 0.0 ? TAKEN_APART : 1f;
+        scrapsText.Text = "+" + GameMath.GetDoubleString(amount);
+    }
+
     private void ShowPortrait(Picture? picture, int level)
     {
         heroPortrait!.Node.Active = true;
@@ -119,6 +128,7 @@ public partial class PanelLootItem : VhoBehaviour
 
     private void ShowIcon(Picture ground, Picture? picture)
     {
+        ShowScraps(0.0);
         trinketUi?.Node.Destroy();
         trinketUi = null;
         iconBg.Picture = ground;

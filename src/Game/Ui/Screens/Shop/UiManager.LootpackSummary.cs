@@ -27,8 +27,12 @@ public partial class UiManager
             big[row++].SetTypeGearBig(GetSpriteRune(rune.id), GetSpriteTotemSmall(rune.belongsTo.id), rune);
         foreach (Trinket trinket in sim.lootDropTrinkets)
             big[row++].SetTypeGearBig(trinket, LevelString(trinket.GetRarity()));
-        foreach (Gear gear in sim.lootDropGears)
-            big[row++].SetTypeGearBig(gear, GetSpriteGearIcon(gear.GetId()), GetSpriteHeroPortrait(gear.data.belongsTo.id), gear.data.belongsTo);
+        for (int i = 0; i < sim.lootDropGears.Count; i++)
+        {
+            Gear gear = sim.lootDropGears[i];
+            big[row].SetTypeGearBig(gear, GetSpriteGearIcon(gear.GetId()), GetSpriteHeroPortrait(gear.data.belongsTo.id), gear.data.belongsTo);
+            big[row++].ShowScraps(sim.lootDropGearChanges![i].scraps);
+        }
         shopLootpackSummary.Fit();
     }
 
