@@ -269,7 +269,11 @@ public partial class Main
                 SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime),
                 "A longer game came from the cloud.",
                 tellsPlayer: false))
+        {
+            // Until it can be adopted, nothing may replace it: the next save asks for another look instead.
+            PlayfabManager.haveReceivedAnySaveData = false;
             return;
+        }
 
         // Taken now, since the restored game takes over the record's lists.
         string text = JsonConvert.SerializeObject(saveData);

@@ -64,8 +64,9 @@ public static partial class SaveLoadManager
         }
     }
 
-    public static SaveData Load(string json) =>
-        JsonConvert.DeserializeObject<SaveData>(json) ?? throw new JsonException("The save is empty.");
+    /// <summary>Reads JSON, plain or encoded as the store holds it: people put saves that were set aside into the cloud's folder.</summary>
+    public static SaveData Load(string text) =>
+        JsonConvert.DeserializeObject<SaveData>(text.TrimStart().StartsWith('{') ? text : DecodeString(text)) ?? throw new JsonException("The save is empty.");
 
     public static bool HasSave() => Outside.Preferences.GetString(SAVE_DATA_STRING, NO_SAVE) != NO_SAVE;
 
@@ -145,21 +146,15 @@ public static partial class SaveLoadManager
     {
         try
         {
-            return LoadStored(text);
+            if (text.StartsWith('{'))
+                Log.Message("Save file is not encoded");
+            return Load(text);
         }
         catch (Exception e)
         {
             Log.Warning("A stored save cannot be read: " + e.Message);
             return null;
         }
-    }
-
-    private static SaveData LoadStored(string text)
-    {
-        if (!text.StartsWith('{'))
-            return Load(DecodeString(text));
-        Log.Message("Save file is not encoded");
-        return Load(text);
     }
 
     private static void ReportWhenStored()

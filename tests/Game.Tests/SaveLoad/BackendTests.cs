@@ -41,13 +41,17 @@ public sealed class BackendTests
     [Theory]
     [InlineData(50f, "2.2.3", true)]
     [InlineData(150f, "2.2.3", false)]
+    [InlineData(150f, "2.2.3", false, true)]
     [InlineData(50f, "2.3.0", false)]
-    public void AnotherInstallationsGameIsReplacedOnlyWhenItIsOlder(float theirLifeTime, string version, bool isReplaced)
+    public void AnotherInstallationsGameIsReplacedOnlyWhenItIsOlder(float theirLifeTime, string version, bool isReplaced, bool isBuying = false)
     {
         LookAtCloud();
         PlayerStats.lifeTime = 100;
         string theirs = Game(theirLifeTime, version);
         backend.data["save"] = theirs;
+        if (isBuying)
+            PlayfabManager.PrepareForIap(_ => { });
+        FakeBackend.PassFrames();
         PlayfabManager.Save(Game(100), null);
         FakeBackend.PassFrames();
         Assert.Equal(isReplaced ? Game(100) : theirs, backend.data["save"]);
@@ -73,7 +77,8 @@ public sealed class BackendTests
     [Fact]
     public void AFailedRequestLogsInAgainAndIsSentOnceMore()
     {
-        backend.data["save"] = Game(5);
+        // A player put it there, from the saves that were set aside.
+        backend.data["save"] = SaveLoadManager.EncodeString(Game(5));
         LookAtCloud();
         backend.requests.Clear();
         backend.numFailures = 1;

@@ -131,6 +131,27 @@ public sealed class StoredGameTests : IDisposable
     }
 
     [Fact]
+    public void ALongerGameStaysInTheCloudUntilThisOneIsKept()
+    {
+        string cloud = Path.Combine(root, "cloud");
+        var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
+        desk.main.sim.credits.Increment(1000);
+        desk.Resume(300f);
+
+        // A file where the folder belongs.
+        string aside = Path.Combine(Directory.CreateDirectory(Path.Combine(root, "laptop")).FullName, "set-aside");
+        File.WriteAllText(aside, "");
+        var laptop = new Installation(before, Path.Combine(root, "laptop"), cloud);
+        laptop.Resume(60f);
+        laptop.Play(10f);
+        Assert.Equal(0, laptop.main.sim.credits.GetAmount());
+
+        File.Delete(aside);
+        laptop.Play(10f);
+        Assert.Equal(1000, laptop.main.sim.credits.GetAmount());
+    }
+
+    [Fact]
     public void AKilledGameGoesOnFromTheLastSafeSave()
     {
         var random = new Random(1);

@@ -34,9 +34,9 @@ public sealed class FilmTests : IDisposable
 
     /// <summary>Whoever closes the game before he collects finds the reward again.</summary>
     [Theory]
-    [InlineData(true, CurrencyType.SCRAPS)]
-    [InlineData(false, CurrencyType.CREDITS)]
-    public void ARewardThatWaitsIsSaved(bool isFromDragon, CurrencyType paid)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARewardThatWaitsIsSaved(bool isFromDragon)
     {
         screens.sim.activeWorld.adRewardCurrencyType = CurrencyType.SCRAPS;
         RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveReward = isFromDragon, shouldGiveRewardCapped = !isFromDragon };
@@ -45,7 +45,8 @@ public sealed class FilmTests : IDisposable
         RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), canGiveCrashReward = true };
         var loaded = new Simulator();
         loaded.InitLoad(SaveLoadManager.Load(save));
-        Assert.Equal((true, paid), (RewardedAdManager.inst.shouldGiveReward, loaded.activeWorld.adRewardCurrencyType));
+        Assert.Equal((isFromDragon, !isFromDragon), (RewardedAdManager.inst.shouldGiveReward, RewardedAdManager.inst.shouldGiveRewardCapped));
+        Assert.Equal(isFromDragon ? CurrencyType.SCRAPS : CurrencyType.CREDITS, loaded.activeWorld.adRewardCurrencyType);
     }
 
     [Fact]

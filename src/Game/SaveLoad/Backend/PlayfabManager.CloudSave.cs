@@ -163,8 +163,8 @@ public static partial class PlayfabManager
         unreadableSince ??= Clock.UnscaledTime;
         if (Clock.UnscaledTime - unreadableSince < UNREADABLE_SAVE_PERIOD)
             return null;
-        if (text.Length > 0)
-            SaveLoadManager.SetAside(text, "The cloud save can not be read.");
+        if (text.Length > 0 && !SaveLoadManager.SetAside(text, "The cloud save can not be read."))
+            return null;
         haveReceivedAnySaveData = true;
         knownCloudSave = text;
         unreadableSince = null;

@@ -38,7 +38,12 @@ public static partial class PlayfabManager
     {
         if (HaveLoggedIn())
         {
-            AskPlayerData((isSuccess, _, _) => callback(isSuccess));
+            AskPlayerData((isSuccess, _, _) =>
+            {
+                // Nobody looked at the game that came with the answer, which may be another installation's.
+                knownCloudSave = null;
+                callback(isSuccess);
+            });
             return;
         }
         Log.Message("Store manager is Authenticating");

@@ -244,7 +244,10 @@ public partial class Simulator
                 activeWorld.adRewardCurrencyType = SaveLoadManager.ConvertCurrencyType(saveData.adRewardCurrencyType);
                 activeWorld.adRewardAmount = saveData.adRewardAmount;
                 ads.canGiveCrashReward = false;
-                ads.shouldGiveReward = true;
+                // Free gems are paid in every mode and in the hub; the dragon with the other rewards knows only the adventure.
+                ads.shouldGiveRewardCapped = activeWorld.adRewardCurrencyType == CurrencyType.CREDITS
+                    && activeWorld.adRewardAmount == PlayfabManager.titleData.freeCreditsAmount;
+                ads.shouldGiveReward = !ads.shouldGiveRewardCapped;
             });
         }
 
