@@ -239,6 +239,8 @@ public partial class World
     /// <summary>Back to the start of a run. Records, unlocks and earnings that are not yet taken stay.</summary>
     public void ResetPrestige()
     {
+        // Gold ends with the run, but gems that are still falling are the player's.
+        CollectDropsImmidiately();
         isRainingGlory = false;
         isRainingDuck = false;
         doTransition = false;
@@ -258,7 +260,6 @@ public partial class World
         treasureDrops.Clear();
         swarmDragons.Clear();
         currencyDragons.Clear();
-        drops.Clear();
     }
 
     public void ResetMerchantItems()

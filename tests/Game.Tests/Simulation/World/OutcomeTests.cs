@@ -38,6 +38,7 @@ public class OutcomeTests
         battle.Begin(true, HeroIds.HORATIO, HeroIds.THOUR);
         first.state = Challenge.State.WON;
         world.OnChallengeWon();
+        world.RainCredits(30);
 
         world.OnChallengeUiConfirmWin();
         Assert.True(world.shouldSave);
@@ -46,7 +47,7 @@ public class OutcomeTests
 
         Assert.Same(second, world.activeChallenge);
         Assert.Empty(world.heroes);
-        Assert.Equal(paysCurrency ? 40 : 0, world.GetAndZeroEarnedToken(), 6);
+        Assert.Equal((paysCurrency ? 40 : 0, 30), (Math.Round(world.GetAndZeroEarnedToken()), Math.Round(world.GetAndZeroEarnedCredit())));
         Assert.Equal(paysCurrency ? null : first.unlock, world.GetAndNullEarnedUnlock());
     }
 
