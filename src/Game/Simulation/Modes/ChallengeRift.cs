@@ -75,8 +75,8 @@ public class ChallengeRift : ChallengeTime
         if (!IsThereAliveEnemy())
         {
             totWave++;
-            CreateNewEnemies();
             OnNewWave();
+            CreateNewEnemies();
             if (totWave == firstTimeCharmForceWave && !earnedCharmSelectionBefore)
                 charmSelectionAddTimer = 0;
         }

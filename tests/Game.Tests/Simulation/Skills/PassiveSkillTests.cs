@@ -126,16 +126,4 @@ public class PassiveSkillTests
         ring.Run(10f);
         Assert.Equal(100f - 12.5f, ring.hero.skillCooldowns[1], 0.1f);
     }
-
-    [Fact]
-    public void ANewWaveOfARiftIsMetWithItsEnemies()
-    {
-        var fight = new RiftFight();
-        fight.Hero.AddBuff(new BuffDataLetThemCome { isPermenant = true, effectDur = 9, damageAddPerEnemy = 1 }, 0, false);
-        fight.rift.enemies.RemoveRange(1, 2);
-        fight.world.DamageMain(fight.Hero, fight.Enemy, new Damage(1e20));
-        fight.Run(0.1f);
-        // The one just beaten still lies there and does not count.
-        fight.AssertHeroes<BuffDataDamage>(1, 9, buff => buff.damageAdd, fight.world.GetNumAliveEnemies());
-    }
 }

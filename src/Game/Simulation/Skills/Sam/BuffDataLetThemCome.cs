@@ -12,7 +12,7 @@ public class BuffDataLetThemCome : BuffData
             id = BuffIds.Damage5,
             isStackable = true,
             dur = effectDur,
-            damageAdd = damageAddPerEnemy * buff.world.GetNumAliveEnemies(),
+            damageAdd = damageAddPerEnemy * buff.world.activeChallenge.enemies.Count,
         },
         0,
         false);
