@@ -220,8 +220,8 @@ public static partial class SaveLoadManager
         data.wasWatchingAd = ads.shouldGiveReward || ads.shouldGiveRewardCapped || (ads.IsWatchingAnyAd() && ads.hasBeenWatchingAdWithoutIntermission);
         if (ads.isWatchingAd || ads.shouldGiveReward)
         {
-            data.adRewardCurrencyType = ConvertCurrencyType(sim.activeWorld.adRewardCurrencyType);
-            data.adRewardAmount = sim.activeWorld.adRewardAmount;
+            data.adRewardCurrencyType = ConvertCurrencyType(sim.worldStandard.adRewardCurrencyType);
+            data.adRewardAmount = sim.worldStandard.adRewardAmount;
         }
         else if (ads.isWatchingAdCapped || ads.shouldGiveRewardCapped)
         {

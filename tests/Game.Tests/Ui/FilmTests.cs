@@ -38,7 +38,8 @@ public sealed class FilmTests : IDisposable
     [InlineData(false)]
     public void ARewardThatWaitsIsSaved(bool isFromDragon)
     {
-        screens.sim.activeWorld.adRewardCurrencyType = CurrencyType.SCRAPS;
+        screens.sim.worldStandard.adRewardCurrencyType = CurrencyType.SCRAPS;
+        screens.sim.SwitchGameMode(GameMode.RIFT);
         RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveReward = isFromDragon, shouldGiveRewardCapped = !isFromDragon };
         string save = SaveLoadManager.GetJsonOfCurrentState(screens.sim, true, TrustedTime.Get());
 
@@ -46,7 +47,14 @@ public sealed class FilmTests : IDisposable
         var loaded = new Simulator();
         loaded.InitLoad(SaveLoadManager.Load(save));
         Assert.Equal((isFromDragon, !isFromDragon), (RewardedAdManager.inst.shouldGiveReward, RewardedAdManager.inst.shouldGiveRewardCapped));
-        Assert.Equal(isFromDragon ? CurrencyType.SCRAPS : CurrencyType.CREDITS, loaded.activeWorld.adRewardCurrencyType);
+        Assert.Equal(isFromDragon ? CurrencyType.SCRAPS : CurrencyType.CREDITS, loaded.worldStandard.adRewardCurrencyType);
+
+        // The dragon pays where it lives, free gems are paid everywhere.
+        screens.Pass(0.5f);
+        Assert.Equal(isFromDragon, Ui.state != UiState.AD_POPUP);
+        screens.sim.SwitchGameMode(GameMode.STANDARD);
+        screens.Pass(0.5f);
+        Assert.Equal(UiState.AD_POPUP, Ui.state);
     }
 
     [Fact]

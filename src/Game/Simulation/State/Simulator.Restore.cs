@@ -241,12 +241,12 @@ public partial class Simulator
         {
             Try("the reward of a video", () =>
             {
-                activeWorld.adRewardCurrencyType = SaveLoadManager.ConvertCurrencyType(saveData.adRewardCurrencyType);
-                activeWorld.adRewardAmount = saveData.adRewardAmount;
+                worldStandard.adRewardCurrencyType = SaveLoadManager.ConvertCurrencyType(saveData.adRewardCurrencyType);
+                worldStandard.adRewardAmount = saveData.adRewardAmount;
                 ads.canGiveCrashReward = false;
                 // Free gems are paid in every mode and in the hub; the dragon with the other rewards knows only the adventure.
-                ads.shouldGiveRewardCapped = activeWorld.adRewardCurrencyType == CurrencyType.CREDITS
-                    && activeWorld.adRewardAmount == PlayfabManager.titleData.freeCreditsAmount;
+                ads.shouldGiveRewardCapped = worldStandard.adRewardCurrencyType == CurrencyType.CREDITS
+                    && worldStandard.adRewardAmount == PlayfabManager.titleData.freeCreditsAmount;
                 ads.shouldGiveReward = !ads.shouldGiveRewardCapped;
             });
         }

@@ -170,9 +170,10 @@ public partial class UiManager
         return UiState.AD_POPUP;
     }
 
+    // The dragon lives in the adventure, and so does what it owes.
     private UiState? CheckAdReward(World activeWorld)
     {
-        if (RewardedAdManager.inst is not { shouldGiveReward: true })
+        if (activeWorld.gameMode != GameMode.STANDARD || RewardedAdManager.inst is not { shouldGiveReward: true })
             return null;
         panelAdPopup.SetDetails(activeWorld.adRewardCurrencyType, activeWorld.adRewardAmount, true);
         return UiState.AD_POPUP;
