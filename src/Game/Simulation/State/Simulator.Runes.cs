@@ -37,6 +37,7 @@ public partial class Simulator
     private bool IsRuneBuyable(Rune rune) => !IsRuneBought(rune) && !IsRuneRewardedFromUnlocks(rune);
     private bool CanRuneDrop(Rune rune) => IsRuneBuyable(rune) && IsTotemUnlocked(rune.belongsTo.id);
 
+    public bool CanAnyRuneDropFromLootpack() => CanRunesDrop(1);
     public List<Rune> GetAllBuyableRunes() => allRunes.FindAll(IsRuneBuyable);
 
     /// <summary>Whether packs have at least as many runes left to give. The shop asks at every step.</summary>

@@ -77,7 +77,7 @@ public partial class UiManager
         switch (type)
         {
             case LootType.RUNE:
-                string chance = sim.CanRunesDrop(1)
+                string chance = sim.CanAnyRuneDropFromLootpack()
                     ? sim.GetLootpackSelectDescription(pack, type)
                     : Wuxe.cs(LM.Get("RUNE_NOT_AVAILABLE"), colorCantAfford);
                 row.SetType(type, pack.numRunes, chance, "", 0);
