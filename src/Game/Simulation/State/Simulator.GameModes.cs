@@ -49,13 +49,7 @@ public partial class Simulator
     public int GetMaxNumOfUnlocks() =>
         Math.Max(worldStandard.unlocks.Count, Math.Max(worldCrusade.unlocks.Count, worldRift.unlocks.Count));
 
-    public int GetNumTimeChallengesComplete()
-    {
-        int count = 0;
-        while (count < worldCrusade.allChallenges.Count && worldCrusade.allChallenges[count].state == Challenge.State.WON)
-            count++;
-        return count;
-    }
+    public int GetNumTimeChallengesComplete() => worldCrusade.GetNumCollectedUnlocks();
 
     public float GetActiveWorldTotalTimeSpeedFactor() => activeWorld.GetTimeSpeedFactor();
     public void UnlockHero(string heroId) => unlockedHeroIds.Add(heroId);

@@ -199,10 +199,10 @@ public partial class World
         isCompleted = activeChallenge is not ChallengeRift;
     }
 
-    // The number of challenges when all are won.
+    // The number of challenges when all are won; then the first stands ready again.
     private int GetFirstOpenChallengeIndex()
     {
-        int index = allChallenges.FindIndex(static challenge => challenge.state != Challenge.State.WON);
+        int index = isCompleted ? -1 : allChallenges.FindIndex(static challenge => challenge.state != Challenge.State.WON);
         return index >= 0 ? index : allChallenges.Count;
     }
 

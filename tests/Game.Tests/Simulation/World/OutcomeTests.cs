@@ -52,6 +52,16 @@ public class OutcomeTests
     }
 
     [Fact]
+    public void WonChallengesStayWonWhenTheLastOneIs()
+    {
+        var battle = new Battle(new ChallengeTimeWave00(), GameMode.CRUSADE);
+        battle.world.activeChallenge.state = Challenge.State.WON;
+        battle.world.SetupNextChallenge();
+        battle.world.ResetPrestige();
+        Assert.Equal((true, 1), (battle.world.isCompleted, battle.world.GetNumCollectedUnlocks()));
+    }
+
+    [Fact]
     public void AfterALostChallengeADuckEndsTheRun()
     {
         var challenge = new ChallengeTimeWave00();

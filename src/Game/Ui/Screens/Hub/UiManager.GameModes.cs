@@ -85,8 +85,6 @@ public partial class UiManager
         int collected = sim.GetGameModeNumCollectedUnlocks(mode);
         int total = sim.GetGameModeTotNumUnlocks(mode);
         button.text.Text = GetModeName(mode);
-        if (mode != GameMode.STANDARD && world.isCompleted)
-            collected = total;
         button.barUnlocks.SetScale(collected / (float)total);
         string text = LM.Get(mode == GameMode.STANDARD ? "UI_HUB_QUESTS" : "UI_HUB_CHALLENGES");
         button.textBarUnlocks.Text = string.Format(text, collected, total);
