@@ -69,7 +69,10 @@ public sealed class HousePagesTests : IDisposable
         PanelMine panel = Ui.panelMine;
         foreach ((GameButton row, Mine mine) in ((GameButton, Mine)[])[(Ui.panelShop.panelMineScrap.gameButton, Sim.mineScrap), (Ui.panelShop.panelMineToken.gameButton, Sim.mineToken)])
         {
+            int badge = Ui.tabBarButtons[SHOP].notificationBadge.numNotifications;
             mine.timeCollected = TrustedTime.Get().AddSeconds(-Mine.PeriodOneDay);
+            player.Pass(0.1f);
+            Assert.Equal(badge + 1, Ui.tabBarButtons[SHOP].notificationBadge.numNotifications);
             double before = Sim.GetCurrency(mine.rewardCurrency).GetAmount();
             Tap(row);
             Tap(panel.buttonMineCollect);

@@ -216,4 +216,21 @@ public sealed class HudTests : IDisposable
         Assert.Equal(ButtonSkillAnim.State.ACTIVE, Ui.buttonSkillAnims[0].state);
         Assert.False(Ui.buttonSkills[0].interactable);
     }
+
+    /// <summary>One boss button takes the other's place, under a finger that may click twice.</summary>
+    [Fact]
+    public void ADoubleClickFightsTheBossOnce()
+    {
+        var adventure = (ChallengeStandard)World.activeChallenge;
+        adventure.LoadTotWave(11 * 30 - 1);
+        (adventure.hasComeFromBoss, adventure.goToBossCooldown) = (true, 0f);
+        screens.Pass(1f);
+        screens.Tap(Ui.buttonFightBoss);
+        Assert.True(Ui.buttonLeaveBoss.Node.ActiveInHierarchy);
+        screens.Tap(Ui.buttonLeaveBoss);
+        Assert.True(adventure.IsThereAliveNonleavingBoss());
+        screens.Pass(0.5f);
+        screens.Tap(Ui.buttonLeaveBoss);
+        Assert.False(adventure.IsThereAliveNonleavingBoss());
+    }
 }

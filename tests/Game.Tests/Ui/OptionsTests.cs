@@ -48,6 +48,20 @@ public sealed class OptionsTests : IDisposable
         Assert.False(Panel.Node.Active);
     }
 
+    /// <summary>Only a switch that is pressed clicks, not all that are seen for the first time.</summary>
+    [Fact]
+    public void SwitchesAppearInSilence()
+    {
+        bool Clicked() => screens.sounds.OfType<SoundEventUiSimple>().Any(sound => sound.clip == SoundArchieve.inst.uiToggleOn || sound.clip == SoundArchieve.inst.uiToggleOff);
+        Panel.Node.Active = true;
+        screens.Step();
+        Assert.Contains(Panel.widgets, row => row.toggleButton.isOn);
+        Assert.False(Clicked());
+        Panel.lowPowerWidget.toggleButton.gameButton.onClick!();
+        screens.Step();
+        Assert.True(Clicked());
+    }
+
     [Fact]
     public void EveryRowIsNamedAndShowsItsChoice()
     {

@@ -65,7 +65,8 @@ public partial class Simulator
         return count;
     }
 
-    public int GetNumNotificationsShop() => GetNumFreeLootpacks() + (shopOfferNotification ? 1 : 0);
+    public int GetNumNotificationsShop() =>
+        (CanCollectMine(mineToken) ? 1 : 0) + (CanCollectMine(mineScrap) ? 1 : 0) + GetNumFreeLootpacks() + (shopOfferNotification ? 1 : 0);
 
     public int GetGameModeNumNotifactions(World world) => GetNumNotificationsHeroesTab(world) + GetNumCollectableUnlocks(world);
     public int GetGameModeNumNotifactions(GameMode mode) => 0;

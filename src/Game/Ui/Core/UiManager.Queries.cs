@@ -25,7 +25,7 @@ public partial class UiManager
         UiState.CURRENCY_WARNING => currencyWarningInHub || panelShop.isHubMode,
         UiState.GENERAL_POPUP => panelGeneralPopup.state is PanelGeneralPopup.State.OPTIONS or PanelGeneralPopup.State.HARD_RESET
             or PanelGeneralPopup.State.DATABASE_TRINKET or PanelGeneralPopup.State.HUB_DAILY_SKIP
-            or PanelGeneralPopup.State.HUB,
+            or PanelGeneralPopup.State.HUB || (panelGeneralPopup.state == PanelGeneralPopup.State.SHOP && panelShop.isHubMode),
         UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY or UiState.SHOP_LOOTPACK_OPENING or UiState.SELECT_TRINKET
             or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_CHARM_PACK_SELECT
             or UiState.SHOP_CHARM_PACK_OPENING or UiState.SHOP_SKINPACK_OPENING or UiState.AD_POPUP => panelShop.isHubMode,

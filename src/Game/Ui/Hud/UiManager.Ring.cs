@@ -45,7 +45,7 @@ public partial class UiManager
                 float ratio = earth.timeCharged / earth.GetTimeChargedMax();
                 // The bar runs down while the meteors are on their way.
                 bool drains = earth.numMeteorsWaiting >= 1 && panelRing.fillRatioLast > ratio;
-                ShowContinuousRing(drains ? panelRing.fillRatioLast - METEOR_DRAIN * dt : ratio, drains || ratio >= 1f);
+                ShowContinuousRing(drains ? MathF.Max(ratio, panelRing.fillRatioLast - METEOR_DRAIN * dt) : ratio, drains || ratio >= 1f);
                 panelRing.ringSpine.PlayEffectOverheat(false);
                 break;
             default:

@@ -18,6 +18,9 @@ public partial class ButtonOnOff : VhoBehaviour
     public bool offOutlineOn = true, onOutlineOn;
     public Color offOutlineColor, onOutlineColor;
 
+    // What changed while nobody saw the switch is not heard either.
+    private bool hasJustAppeared;
+
     /// <summary>A switch with the shared captions.</summary>
     public ButtonOnOff()
     {
@@ -70,8 +73,11 @@ public partial class ButtonOnOff : VhoBehaviour
             outline.Enabled = isOn ? onOutlineOn : offOutlineOn;
             outline.Color = isOn ? onOutlineColor : offOutlineColor;
         }
-        if (isOn != wasOn)
+        if (isOn != wasOn && !hasJustAppeared)
             UiManager.AddUiSound(isOn ? SoundArchieve.inst.uiToggleOn : SoundArchieve.inst.uiToggleOff);
         wasOn = isOn;
+        hasJustAppeared = false;
     }
+
+    protected override void OnEnable() => hasJustAppeared = true;
 }

@@ -27,8 +27,14 @@ public partial class PanelSelectedArtifact : VhoBehaviour
     public GameButton buttonPin;
     public Image iconPinned;
 
+    private Artifact? shown;
+
     public void SetArtifactInfo(Artifact artifact)
     {
+        // Looking at another artifact switches nothing.
+        if (shown != artifact)
+            buttonEnableDisable.wasOn = artifact.IsEnabled();
+        shown = artifact;
         float bonuses = artifact.IsLegendaryPlus() ? SetMythical(artifact) : SetRegular(artifact);
         Node.Height = bonuses + FRAME_HEIGHT;
     }
