@@ -40,8 +40,9 @@ public static partial class PlayfabManager
         {
             AskPlayerData((isSuccess, _, _) =>
             {
-                // Nobody looked at the game that came with the answer, which may be another installation's.
+                // The game that came with the answer may be another installation's longer one: what is bought belongs there.
                 knownCloudSave = null;
+                checkForPlayfabData = true;
                 callback(isSuccess);
             });
             return;

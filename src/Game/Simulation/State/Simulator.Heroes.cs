@@ -7,8 +7,10 @@ public partial class Simulator
 
     public void TryBuyNewHero(HeroDataBase heroToBuy)
     {
-        if (IsHeroUnlocked(heroToBuy.id) && !IsHeroBought(heroToBuy) && activeWorld.CanAffordNewHero())
-            activeWorld.BuyNewHero(heroToBuy, boughtGears);
+        if (!IsHeroUnlocked(heroToBuy.id) || IsHeroBought(heroToBuy) || !activeWorld.CanAffordNewHero())
+            return;
+        activeWorld.BuyNewHero(heroToBuy, boughtGears);
+        activeWorld.shouldSoftSave = true;
     }
 
     public void TryEvolveHero(string heroId)
