@@ -7,7 +7,7 @@ public static class AttachmentOffsets
     public const float SCALE = 0.2f;
 
     // A type without an entry starts at the unit's position.
-    private static readonly Dictionary<Projectile.Type, Vector3> PROJECTILE_STARTS = new()
+    public static readonly Dictionary<Projectile.Type, Vector3> PROJECTILE_STARTS = new()
     {
         [Projectile.Type.REVERSED_EXCALIBUR_MUD] = At(1.131f, 1.384f),
         [Projectile.Type.BOSS] = At(-1.6f, 2.2f),
@@ -36,7 +36,7 @@ public static class AttachmentOffsets
         [Projectile.Type.WARLOCK_REGRET] = At(0.25f, 2.75f),
     };
 
-    private static readonly Dictionary<string, Vector3> DEATH_EFFECTS = new()
+    public static readonly Dictionary<string, Vector3> DEATH_EFFECTS = new()
     {
         ["BANDIT"] = At(0.202f, 0.014f),
         ["WOLF"] = At(0f, 0.105f),

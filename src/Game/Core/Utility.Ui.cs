@@ -48,6 +48,10 @@ public static partial class Utility
     public static void SetScale(Node transform, float s) => transform.Scale = new Vector3(s);
     public static void SetScaleY(Node transform, float s) => transform.ScaleY = s;
 
+    /// <summary>How high the text is at the largest size between the two that fits its rectangle.</summary>
+    public static float GetPreferredHeight(Label text, float minSize, float maxSize) =>
+        Measure(text, GetFittedSize(text, minSize, maxSize)).Y;
+
     public static float GetPreferredWidth(Label text, float maxSize) => Measure(text, maxSize).X;
     public static float GetTextPreferredWidth(Label text) => GetPreferredWidth(text, 32f);
 

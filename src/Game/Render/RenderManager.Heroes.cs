@@ -298,7 +298,7 @@ public partial class RenderManager
 
     private static int FirstTwo(int index) => index < 2 ? index : 0;
 
-    private static float GetAnimTimeOfDivided(int animIndex, float animTimeRatio, float[] animStartTimeRatios, float[] animDurTimeRatios, float animDur) =>
+    public static float GetAnimTimeOfDivided(int animIndex, float animTimeRatio, float[] animStartTimeRatios, float[] animDurTimeRatios, float animDur) =>
         (animDurTimeRatios[animIndex] * animTimeRatio + animStartTimeRatios[animIndex]) * animDur;
 
     /// <summary>The loop plays a whole number of times, squeezed or stretched into the time between start and end.</summary>

@@ -11,27 +11,22 @@ public class AudioSourceLoop : AudioSourceTimed
     public override void Update(float dt)
     {
         time += dt;
-        if (!hasStarted && time >= fadeInStart)
-            Start();
         if (time < fadeInStart)
             return;
-        if (time < fadeInEnd)
+        if (time >= fadeOutEnd)
         {
-            source.Volume = (time - fadeInStart) / (fadeInEnd - fadeInStart);
-        }
-        else if (time < fadeOutStart)
-        {
-            source.Volume = 1f;
-        }
-        else if (time < fadeOutEnd)
-        {
-            source.Volume = (fadeOutEnd - time) / (fadeOutEnd - fadeOutStart);
-        }
-        else
-        {
-            source.Volume = 1f;
-            source.Loop = false;
+            hasStarted = true;
             source.Stop();
+            source.Loop = false;
+            source.Volume = 1f;
+            return;
         }
+
+        source.Volume = time < fadeInEnd ? (time - fadeInStart) / (fadeInEnd - fadeInStart)
+            : time < fadeOutStart ? 1f
+            : (fadeOutEnd - time) / (fadeOutEnd - fadeOutStart);
+        // After its volume: the mixer takes the first samples at once.
+        if (!hasStarted)
+            Start();
     }
 }

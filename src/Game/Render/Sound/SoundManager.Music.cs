@@ -89,7 +89,12 @@ public partial class SoundManager
         return 0f;
     }
 
-    public void UpdateVolume(AudioSourceSimple active) => active.source.Volume = GetVolume(active);
+    public void UpdateVolume(AudioSourceSimple active)
+    {
+        // A fading loop would be heard at the other volume until its own next step.
+        if (active is not AudioSourceLoop { hasStarted: true })
+            active.source.Volume = GetVolume(active);
+    }
 
     public void UpdateAllActiveVolumes()
     {
