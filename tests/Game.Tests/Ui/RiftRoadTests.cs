@@ -28,6 +28,9 @@ public sealed class RiftRoadTests : IDisposable
         TutorialManager.repeatRifts = TutorialManager.RepeatRifts.BEFORE_BEGIN;
         Tap(Ui.tabBarButtons[HUB].gameButton);
 
+        OpenSetup();
+        // Nobody has told yet that there are others.
+        Assert.False(Setup.buttonSelectRift.interactable);
         Begin();
         Tap(Ui.tabBarButtons[MODE].gameButton);
         Tap(Ui.panelMode.buttonAbandonChallenge);

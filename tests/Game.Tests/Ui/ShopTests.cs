@@ -183,6 +183,12 @@ public sealed class ShopTests : IDisposable
             Assert.Null(Sim.shopPackOffer);
             Assert.NotEmpty(Sim.activeWorld.drops);
         }
+        screens.Pass(4f);
+        Open(page);
+        // Also while they land the tile counts boxes instead of naming a price.
+        Sim.numTrinketPacks++;
+        screens.Pass(0.1f);
+        Assert.Equal(string.Format(LM.Get("UI_MERCHANT_ITEM_HOWMANY"), Sim.numTrinketPacks), Shop.panelTrinket.buttonUpgradeAnim.textDown.Text);
 
         Offer(new ShopPackToken());
         Open(page);

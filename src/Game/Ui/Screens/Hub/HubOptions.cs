@@ -89,7 +89,6 @@ public partial class HubOptions : VhoBehaviour
     public void Button_CoppyPlayfabId()
     {
         Device.Copy(PlayfabManager.playerId ?? "");
-        UiManager.AddUiSound(SoundArchieve.inst.uiTabSwitch);
         Tweens.Kill(textCopied);
         textCopied.Alpha = 1f;
         textCopied.FadeTo(0f, 0.3f).Delay(1.5f);

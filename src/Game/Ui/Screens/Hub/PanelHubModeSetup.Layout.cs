@@ -64,7 +64,7 @@ public partial class PanelHubModeSetup
         Picture place = Landscape.Get("places/rift-dungeon").Cut(SKRect.Create(-35f, 232f, 716f / SCALE, 310f / SCALE), SCALE);
         Image sign = Placing.Decor(HUB + "sign-number");
         sign.Add(selectedRiftNo = new Label("", TextStyles.OnWood with { FontSize = 54f }) { Size = new(110f, 70f), Y = 2f });
-        buttonSelectRift = new GameButton(Drawn.Button(Palette.Info), 208f, 66f, TextStyles.Price with { FontSize = 26f, Outline = Palette.Outline(Palette.Info) });
+        buttonSelectRift = Placing.PalingButton(Palette.Info, 208f, 66f, 26f);
         buttonSelectRift.Node.Add((riftDiscoveryNotificationBadge = new NotificationBadge { Node = { Anchor = Anchor.TopRight, At = new(-8f, -6f) } }).Node);
         buttonRiftInfo = Placing.InfoButton();
         riftEffectsParent = new Node("Effects") { Size = new(420f, 92f), Scale = new(0.8f), Layout = new Row { Align = Align.Right, Spacing = 16f } };

@@ -71,6 +71,8 @@ public partial class PanelHubModeSetup
     {
         riftInfosParent.Active = true;
         modeImageParent.Active = false;
+        // Until its lesson one rift simply follows the other.
+        buttonSelectRift.interactable = TutorialManager.repeatRifts > TutorialManager.RepeatRifts.BEFORE_BEGIN;
         parts.Spacing = 24f;
         rewardDisc.Scale = new Vector3(0.55f);
         MakeRoom(panelHightForRift, 25f, rewardHeight: 140f, rewardX: -110f);

@@ -10,6 +10,7 @@ public partial class UiManager
 
     private Shown<(int, int)> shownFreePack;
     private Shown<(bool, int)> shownFlashOfferTime;
+    private Shown<int> shownTrinketStock;
 
     private void InitShop()
     {
@@ -154,7 +155,8 @@ public partial class UiManager
         price.textDownCantAffordColorChangeForced = !hasPacks && !canPayAeons && !sim.CanCurrencyAfford(pack.currency, pack.cost);
         price.iconDownType = hasPacks ? ButtonUpgradeAnim.IconType.NONE : canPayAeons ? ButtonUpgradeAnim.IconType.AEONS : ButtonUpgradeAnim.IconType.CREDITS;
         price.spriteNormal = price.spriteUpgrade = hasPacks || canPayAeons ? uiData.shopGreenButton : uiData.shopBlueButton;
-        if (stateJustChanged)
+        // Boxes may land in the tile while it is looked at.
+        if (shownTrinketStock.Changes(sim.numTrinketPacks))
             price.textDown.Text = hasPacks ? string.Format(LM.Get("UI_MERCHANT_ITEM_HOWMANY"), sim.numTrinketPacks) : GameMath.GetDoubleString(pack.cost);
     }
 
