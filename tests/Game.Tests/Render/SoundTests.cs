@@ -85,6 +85,8 @@ public class SoundTests
         AudioSourceSimple late = manager.sourcesActive[0], loop = manager.sourcesActive[1];
 
         manager.UpdateSound(0.5f);
+        // A page that opens meanwhile must not cut into the fade.
+        manager.SetVolumeGameplay(0.1f);
         Assert.Equal((false, true, 0.5f), (late.source.IsPlaying, loop.source.IsPlaying, loop.source.Volume));
         manager.UpdateSound(0.5f);
         Assert.Equal((true, true, 1f), (late.source.IsPlaying, loop.source.IsPlaying, loop.source.Volume));
