@@ -54,6 +54,9 @@ public sealed class AutomaticScreenTests : IDisposable
         screens.Step();
         Assert.Equal((UiState.GENERAL_POPUP, LM.Get("UI_SAVE_FAILED")), (Ui.state, Ui.panelGeneralPopup.textBody.Text));
         Assert.Equal(screen == UiState.HUB, Ui.IsInHubMenus());
+        // A tap that was meant for the battle.
+        screens.Tap(Ui.panelGeneralPopup.buttonYes);
+        Assert.Equal(UiState.GENERAL_POPUP, Ui.state);
         screens.Pass(0.5f);
         screens.Tap(Ui.panelGeneralPopup.buttonYes);
         Assert.NotEqual(LM.Get("UI_SAVE_FAILED"), Ui.state == UiState.GENERAL_POPUP ? Ui.panelGeneralPopup.textBody.Text : "");

@@ -217,6 +217,22 @@ public sealed class HudTests : IDisposable
         Assert.False(Ui.buttonSkills[0].interactable);
     }
 
+    [Fact]
+    public void ADoubleClickBeginsASkillAndASecondTapEndsIt()
+    {
+        int lord = World.heroes.FindIndex(hero => hero.GetId() == HeroIds.WARLOCK);
+        bool IsEnding() => screens.sim.GetMainSkillIsToggling()[lord];
+        screens.Tap(Ui.buttonSkills[lord]);
+        screens.Step();
+        screens.Tap(Ui.buttonSkills[lord]);
+        screens.Step();
+        Assert.Equal((ButtonSkillAnim.State.ACTIVE, false), (Ui.buttonSkillAnims[lord].state, IsEnding()));
+        screens.Pass(0.5f);
+        screens.Tap(Ui.buttonSkills[lord]);
+        screens.Step();
+        Assert.True(IsEnding());
+    }
+
     /// <summary>One boss button takes the other's place, under a finger that may click twice.</summary>
     [Fact]
     public void ADoubleClickFightsTheBossOnce()

@@ -29,6 +29,6 @@ public partial class UiManager
     {
         UiState before = state;
         PanelGeneralPopup.State place = before == UiState.HUB ? PanelGeneralPopup.State.HUB : PanelGeneralPopup.State.NONE;
-        panelGeneralPopup.SetDetails(place, LM.Get(header), body, false, () => GoTo(before, SoundArchieve.inst.uiTabSwitch), LM.Get("UI_OKAY"));
+        panelGeneralPopup.SetDetails(place, LM.Get(header), body, false, Read(() => GoTo(before, SoundArchieve.inst.uiTabSwitch)), LM.Get("UI_OKAY"));
     }
 }

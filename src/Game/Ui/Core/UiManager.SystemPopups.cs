@@ -73,13 +73,25 @@ public partial class UiManager
 
     private void Ask(string header, string body, string yes, Action onYes, string no, Action? onNo)
     {
-        panelGeneralPopup.SetDetails(PanelGeneralPopup.State.NONE, LM.Get(header), body, true, () => Answer(onYes), LM.Get(yes), () => Answer(onNo), LM.Get(no));
+        panelGeneralPopup.SetDetails(PanelGeneralPopup.State.NONE, LM.Get(header), body, true, Read(() => Answer(onYes)), LM.Get(yes), Read(() => Answer(onNo)), LM.Get(no));
 
         void Answer(Action? action)
         {
             action?.Invoke();
             GoTo(UiState.NONE, SoundArchieve.inst.uiTabSwitch);
         }
+    }
+
+    /// <summary>Whoever taps on the battle has not read what comes up under his finger: such taps answer nothing.</summary>
+    private static GameButton.VoidFunc Read(Action answer)
+    {
+        const double STRAY_TAPS = 0.5;
+        double openedAt = Clock.UnscaledTime;
+        return () =>
+        {
+            if (Clock.UnscaledTime - openedAt >= STRAY_TAPS)
+                answer();
+        };
     }
 
     private static void ConnectCloud() => StoreManager.Authenticate(true, () =>

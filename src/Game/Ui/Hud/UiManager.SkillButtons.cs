@@ -31,6 +31,9 @@ public partial class UiManager
 
     public void OnClickedButtonSkill(int buttonIndex)
     {
+        // A double click must not switch off what it has only just switched on.
+        if (buttonSkillAnims[buttonIndex].HasJustBegun(DOUBLE_CLICK))
+            return;
         command = new UiCommandSkill { index = buttonIndex };
         buttonSkillAnims[buttonIndex].PressedButton();
         AddUiSound(SoundArchieve.inst.uiActivateSkill);

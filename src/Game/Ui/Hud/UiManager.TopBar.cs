@@ -11,7 +11,7 @@ public partial class UiManager
     public const float ImageGoldAnimStart = 0.1f, ImageGoldAnimWait = 0.05f, ImageGoldAnimEnd = 0.07f, ImageGoldGoalScale = 1.3f;
     public const float periodStageSkip = 2f;
 
-    private const double DOUBLE_CLICK = 0.5;
+    private const float DOUBLE_CLICK = 0.5f;
 
     private const float GOLD_HOLD_END = ImageGoldAnimStart + ImageGoldAnimWait;
     private const float GOLD_END = GOLD_HOLD_END + ImageGoldAnimEnd;
