@@ -10,8 +10,14 @@ public sealed class Pointer
     /// <summary>Canvas units that a pressed pointer moves before it drags.</summary>
     public const float DRAG_START = 14f;
 
+    // Whoever clicks twice has seen only what was there at the first click.
+    private const double DOUBLE_CLICK = 0.4;
+    private const float SAME_PLACE = 20f;
+
     private IPointerTarget? over;
     private IPointerTarget? pressed;
+    private IPointerTarget? pressedBefore;
+    private double pressTime = double.NegativeInfinity;
     private IDragTarget? dragged;
     private Node? pressedNode;
     private Vector2 pressPixel;
@@ -38,9 +44,14 @@ public sealed class Pointer
             Release(stage, pixel, cancelled: true);
         Move(stage, pixel);
         IsDown = true;
+        bool isStray = pressedBefore != null && over != pressedBefore
+            && Clock.UnscaledTime - pressTime < DOUBLE_CLICK && PressDistance.Length() < SAME_PLACE;
         pressPixel = pixel;
         pressedNode = Target;
-        pressed = over;
+        if (isStray)
+            return;
+        pressTime = Clock.UnscaledTime;
+        pressed = pressedBefore = over;
         pressed?.OnPointerDown(this);
     }
 

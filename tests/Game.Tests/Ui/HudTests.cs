@@ -233,7 +233,7 @@ public sealed class HudTests : IDisposable
         Assert.True(IsEnding());
     }
 
-    /// <summary>One boss button takes the other's place, under a finger that may click twice.</summary>
+    /// <summary>One boss button takes the other's place, under a hand that may click twice.</summary>
     [Fact]
     public void ADoubleClickFightsTheBossOnce()
     {

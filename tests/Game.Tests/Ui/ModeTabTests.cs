@@ -41,6 +41,24 @@ public sealed class ModeTabTests : IDisposable
         Assert.Equal(tokens - used * item.GetPrice(), Sim.tokens.GetAmount());
     }
 
+    /// <summary>The price may appear under the hand that chose the item, and hands from the desktop click twice.</summary>
+    [Fact]
+    public void ADoubleClickOnAnItemBuysNothing()
+    {
+        double tokens = Sim.tokens.GetAmount();
+        foreach (GameButton item in Ui.panelMode.merchantItems.Select(item => item.gameButton).Where(button => button.Node.ActiveInHierarchy))
+        {
+            Vector2 place = screens.GetPixel(item);
+            screens.Tap(item);
+            screens.Pass(0.1f);
+            screens.stage.PointerDown(0, place);
+            screens.stage.PointerUp(0, place);
+            screens.Step();
+            Assert.Equal((UiState.MODE_MERCHANT_ITEM_SELECT, tokens), (Ui.state, Sim.tokens.GetAmount()));
+            Open(UiState.MODE);
+        }
+    }
+
     /// <summary>Reached, being worked on, far ahead: three looks. Hidden ones leave no gap, even those never scrolled to.</summary>
     [Fact]
     public void TheListShowsWhatIsDoneAndWhatComesNext()

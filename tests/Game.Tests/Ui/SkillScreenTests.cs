@@ -31,6 +31,7 @@ public class SkillScreenTests
         Assert.Equal(-1, screens.ui.GetSkillTreeBranchIndex());
         screens.Tap(panel.buttonsBranch2[1].gameButton);
         Assert.Equal((1, 1), (screens.ui.GetSkillTreeBranchIndex(), screens.ui.GetSkillTreeSkillIndex()));
+        screens.Pass(0.5f);
         screens.Tap(panel.buttonsBranch2[1].gameButton);
         Assert.Equal(-2, screens.ui.GetSkillTreeBranchIndex());
     }

@@ -32,7 +32,7 @@ public partial class UiManager
     public void OnClickedButtonSkill(int buttonIndex)
     {
         // A double click must not switch off what it has only just switched on.
-        if (buttonSkillAnims[buttonIndex].HasJustBegun(DOUBLE_CLICK))
+        if (buttonSkillAnims[buttonIndex].HasJustBegun(0.5f))
             return;
         command = new UiCommandSkill { index = buttonIndex };
         buttonSkillAnims[buttonIndex].PressedButton();

@@ -1,4 +1,3 @@
-using Engine.Host;
 using Engine.Motion;
 using Engine.Scene;
 using Engine.Widgets;
@@ -10,8 +9,6 @@ public partial class UiManager
 {
     public const float ImageGoldAnimStart = 0.1f, ImageGoldAnimWait = 0.05f, ImageGoldAnimEnd = 0.07f, ImageGoldGoalScale = 1.3f;
     public const float periodStageSkip = 2f;
-
-    private const float DOUBLE_CLICK = 0.5f;
 
     private const float GOLD_HOLD_END = ImageGoldAnimStart + ImageGoldAnimWait;
     private const float GOLD_END = GOLD_HOLD_END + ImageGoldAnimEnd;
@@ -38,9 +35,6 @@ public partial class UiManager
     public BossFrame bossFrame;
     public GameButton buttonLeaveBoss, buttonFightBoss;
     public DailyQuestIndicator dailyQuestIndicatorWidget;
-
-    // One boss button takes the other's place under the player's finger.
-    private double bossButtonsChangedAt;
 
     private Shown<double> shownGold, shownEnemyHealth;
     private Shown<(int Wave, bool IsNamed)> shownWave;
@@ -81,12 +75,7 @@ public partial class UiManager
     };
 
     /// <summary>Goes to the boss, or leaves it when it is being fought: the model knows which.</summary>
-    public void OnClickedBossButton(bool fightBoss)
-    {
-        // The second half of a double click must not take back the first.
-        if (Clock.UnscaledTime - bossButtonsChangedAt >= DOUBLE_CLICK)
-            command = new UiCommandBoss();
-    }
+    public void OnClickedBossButton(bool fightBoss) => command = new UiCommandBoss();
 
     private void UpdateDailyQuestIndicator()
     {
@@ -163,8 +152,6 @@ public partial class UiManager
         bool canGo = sim.CanGoToBoss();
         float timeLeft = sim.GetBossTimeScale();
         bool isFighting = !canGo && timeLeft > 0f;
-        if (panelBossTimer.Active != isFighting)
-            bossButtonsChangedAt = Clock.UnscaledTime;
         bossFrame.Node.Active = panelBossTimer.Active = isFighting;
         buttonFightBoss.Node.Active = canGo && TutorialManager.ShouldShowBossButtons();
         buttonLeaveBoss.Node.Active = isFighting && TutorialManager.ShouldShowBossButtons();
