@@ -25,6 +25,22 @@ public sealed class MenuTests : IDisposable
         }
     }
 
+    /// <summary>Else the battle's music and blows would be heard in the middle of the hub.</summary>
+    [Theory]
+    [InlineData(UiState.HUB_ARTIFACTS, UiState.ARTIFACTS, UiState.ARTIFACTS_CRAFT)]
+    [InlineData(UiState.HUB_ARTIFACTS, UiState.ARTIFACTS, UiState.ARTIFACTS_REROLL)]
+    [InlineData(UiState.HUB_SHOP, UiState.SHOP, UiState.GENERAL_POPUP)]
+    public void WhatOpensInTheHubBelongsToIt(UiState page, UiState tab, UiState popup)
+    {
+        Ui.panelGeneralPopup.state = PanelGeneralPopup.State.SHOP;
+        foreach (UiState below in (UiState[])[page, tab])
+        {
+            Ui.state = below;
+            Ui.state = popup;
+            Assert.Equal(below == page, Ui.IsInHubMenus());
+        }
+    }
+
     [Fact]
     public void ANewGameShowsNothingOfTheOneBefore()
     {

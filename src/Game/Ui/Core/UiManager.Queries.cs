@@ -22,6 +22,8 @@ public partial class UiManager
         UiState.RIFT_EFFECTS_INFO => panelRiftEffectInfo.stateToReturn == UiState.HUB_MODE_SETUP,
         UiState.CHANGE_SKIN or UiState.SKIN_BUYING_WARNING => panelHeroSkinChanger.oldState == UiState.HUB_DATABASE_HEROES,
         UiState.ARTIFACTS_INFO => panelArtifactsInfo.stateToReturn == UiState.HUB_ARTIFACTS,
+        UiState.ARTIFACTS_CRAFT => panelArtifactsCraft.uistateToReturn == UiState.HUB_ARTIFACTS,
+        UiState.ARTIFACTS_REROLL => panelArtifactsRerollWindow.uistateToReturn == UiState.HUB_ARTIFACTS,
         UiState.CURRENCY_WARNING => currencyWarningInHub || panelShop.isHubMode,
         UiState.GENERAL_POPUP => panelGeneralPopup.state is PanelGeneralPopup.State.OPTIONS or PanelGeneralPopup.State.HARD_RESET
             or PanelGeneralPopup.State.DATABASE_TRINKET or PanelGeneralPopup.State.HUB_DAILY_SKIP
