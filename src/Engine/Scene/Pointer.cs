@@ -38,18 +38,22 @@ public sealed class Pointer
     public Node? Target { get; private set; }
 
     public bool IsDown { get; private set; }
+
+    /// <summary>This press and the one before it are a double click.</summary>
+    public bool IsSecondClick { get; private set; }
+
     internal void Press(Stage stage, Vector2 pixel)
     {
         if (IsDown)
             Release(stage, pixel, cancelled: true);
         Move(stage, pixel);
         IsDown = true;
-        bool isStray = pressedBefore != null && over != pressedBefore
-            && Clock.UnscaledTime - pressTime < DOUBLE_CLICK && PressDistance.Length() < SAME_PLACE;
+        bool isQuick = pressedBefore != null && Clock.UnscaledTime - pressTime < DOUBLE_CLICK && PressDistance.Length() < SAME_PLACE;
         pressPixel = pixel;
         pressedNode = Target;
-        if (isStray)
+        if (isQuick && over != pressedBefore)
             return;
+        IsSecondClick = isQuick && !IsSecondClick;
         pressTime = Clock.UnscaledTime;
         pressed = pressedBefore = over;
         pressed?.OnPointerDown(this);

@@ -4,7 +4,7 @@ namespace Tests;
 internal sealed class Beginner(Player player)
 {
     private const float TIME_BETWEEN_VISITS = 15f;
-    private const float TIME_BETWEEN_TAPS = 0.15f;
+    private const float TIME_BETWEEN_TAPS = 0.35f;
     private const float LONGEST_PUZZLE = 60f;
 
     /// <summary>Spends no gold and does not go back to lost bosses.</summary>

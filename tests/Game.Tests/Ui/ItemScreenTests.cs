@@ -137,7 +137,10 @@ public class ItemScreenTests
         double credits = screens.sim.credits.GetAmount();
         screens.Tap(list.buttonUnlockSlot.gameButton);
         Assert.True(list.buttonUnlockSlot.isLevelUp);
+        // A double click is not yet a yes.
+        screens.Tap(list.buttonUnlockSlot.gameButton);
         Assert.Equal((4, credits), (screens.sim.numArtifactSlots, screens.sim.credits.GetAmount()));
+        screens.Pass(0.5f);
         screens.Tap(list.buttonUnlockSlot.gameButton);
         Assert.Equal((5, credits - Simulator.ARTIFACT_SLOT_COSTS[0]), (screens.sim.numArtifactSlots, screens.sim.credits.GetAmount()));
         Assert.Equal(list.buttonArtifacts[5].Node.At, list.buttonUnlockSlot.Node.At);

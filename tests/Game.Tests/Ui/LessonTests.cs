@@ -109,6 +109,7 @@ public sealed class LessonTests : IDisposable
         screens.Tap(Ui.tabBarButtons[3].gameButton);
         Assert.Equal((UiState.ARTIFACTS, false, true), (Ui.state, Ui.panelTutorial.isActive, TutorialManager.CanTotemFire()));
         Adventure.timeLeftBoss = 0f;
+        screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);
         Assert.Equal((UiState.NONE, true), (Ui.state, Ui.panelTutorial.isActive));
     }

@@ -64,6 +64,9 @@ public sealed class MenuTests : IDisposable
         screens.Tap(Tab(2));
         Assert.Equal(UiState.HEROES, Ui.state);
         Assert.False(Ui.IsUiCoveringGame());
+        // A double click opens it, too.
+        screens.Tap(Tab(2));
+        Assert.Equal(UiState.HEROES, Ui.state);
         screens.Pass(0.5f);
         Assert.True(Ui.IsUiCoveringGame());
 
@@ -74,6 +77,7 @@ public sealed class MenuTests : IDisposable
         screens.Pass(0.6f);
 
         screens.Tap(Tab(2));
+        screens.Pass(0.5f);
         screens.Tap(Tab(2));
         Assert.Equal(UiState.NONE, Ui.state);
 

@@ -77,9 +77,6 @@ public partial class ButtonSkillAnim : VhoBehaviour
         spriteHalfAutoActive2.FillAmount = autoActive2Parent.Active ? (1f - cooldownRatio2) * HALF_RING + HALF_RING_LEAST : 0f;
     }
 
-    /// <summary>The skill was begun less than so many seconds ago; it flashes for the first one.</summary>
-    public bool HasJustBegun(float seconds) => state == State.ACTIVE && activeSkillFadeOutTimer > activeSkillFadeOutPeriod - seconds;
-
     public void PressedButton()
     {
         spineUse.Scale = new Vector3(1.2f, 1.2f, 1f);

@@ -31,8 +31,7 @@ public partial class UiManager
 
     public void OnClickedButtonSkill(int buttonIndex)
     {
-        // A double click must not switch off what it has only just switched on.
-        if (buttonSkillAnims[buttonIndex].HasJustBegun(0.5f))
+        if (buttonSkills[buttonIndex].isSecondClick && buttonSkillAnims[buttonIndex].state == ButtonSkillAnim.State.ACTIVE)
             return;
         command = new UiCommandSkill { index = buttonIndex };
         buttonSkillAnims[buttonIndex].PressedButton();

@@ -56,6 +56,8 @@ public partial class UiManager
 
     private void OnClickedButtonTabBar(int buttonIndex)
     {
+        if (tabBarButtons[buttonIndex].gameButton.isSecondClick)
+            return;
         UiState tabState = tabBarButtons[buttonIndex].uiState;
         if (tabState == state)
         {

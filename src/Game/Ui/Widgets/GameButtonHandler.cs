@@ -7,7 +7,12 @@ public class GameButtonHandler : VhoBehaviour, IPointerTarget
 {
     public GameButton gameButton;
 
-    public void OnPointerDown(Pointer pointer) => gameButton.OnPointerDown();
+    public void OnPointerDown(Pointer pointer)
+    {
+        gameButton.isSecondClick = pointer.IsSecondClick;
+        gameButton.OnPointerDown();
+    }
+
     public void OnPointerUp(Pointer pointer) => gameButton.OnPointerUp();
     public void OnPointerEnter(Pointer pointer) => gameButton.OnPointerEnter();
     public void OnPointerExit(Pointer pointer) => gameButton.OnPointerExit();

@@ -203,6 +203,8 @@ public partial class UiManager
     public void OnClickedArtifactsUnlockSlot()
     {
         PanelArtifactScroller list = panelArtifactScroller;
+        if (list.buttonUnlockSlot.gameButton.isSecondClick)
+            return;
         list.unlockButtonWaitingForConfirm = !list.unlockButtonWaitingForConfirm;
         stateJustChanged = true;
         if (list.unlockButtonWaitingForConfirm)
