@@ -1,3 +1,5 @@
+using Engine.Scene;
+
 namespace Tests;
 
 /// <summary>An artifact tried again by somebody who closes the game before he has chosen.</summary>
@@ -9,6 +11,7 @@ public sealed class RerollTests : IDisposable
 
     private static UiManager Ui => Player.Ui;
     private static Simulator Sim => Player.Sim;
+    private static Stage Stage => Player.Stage;
 
     public void Dispose() => player.Dispose();
 
@@ -36,14 +39,38 @@ public sealed class RerollTests : IDisposable
         Faults.None(player.errors);
     }
 
+    [Fact]
+    public void WhoTapsOnToHurryTheSceneHasChosenNothing()
+    {
+        player.Tap(OpenFirst());
+        Vector2 finger = Stage.ToPixel(Ui.panelArtifactsRerollWindow.rerollSelect.Node.Position);
+        for (int i = 0; i < 20; i++)
+        {
+            player.Tap(finger);
+            player.Pass(0.05f);
+        }
+        Assert.Equal((UiState.ARTIFACTS_REROLL, false), (Ui.state, Ui.panelArtifactsRerollWindow.isAnimating));
+
+        player.Pass(0.3f);
+        player.Tap(Ui.panelArtifactsRerollWindow.rerollSelect);
+        player.Pass(1.5f);
+        Assert.Equal(UiState.ARTIFACTS, Ui.state);
+    }
+
     private void Reroll()
+    {
+        player.Tap(OpenFirst());
+        player.Pass(2.5f);
+    }
+
+    /// <summary>Looks at the first artifact; the button tries it again.</summary>
+    private GameButton OpenFirst()
     {
         player.Tap(Ui.tabBarButtons[ARTIFACTS].gameButton);
         player.Pass(1f);
         player.Tap(Ui.panelArtifactScroller.buttonArtifacts[0].gameButton);
         player.Pass(0.5f);
-        player.Tap(Ui.panelArtifactScroller.panelSelectedArtifact.buttonReroll.gameButton);
-        player.Pass(2.5f);
+        return Ui.panelArtifactScroller.panelSelectedArtifact.buttonReroll.gameButton;
     }
 
     private static string Describe(Artifact artifact) => string.Join(", ", artifact.effects.Select(effect => $"{effect.GetStringSelf()} {effect.GetAmountString()}"));

@@ -13,6 +13,9 @@ public partial class ArtifactRerollWindow : VhoBehaviour
     private const int FLASH = 222333;
     private const float SKIPPING = 3f;
 
+    // Taps that follow each other faster hurry the scene, and choose nothing.
+    private const float HASTE = 0.25f;
+
     /// <summary>Where a stone rests in its holder.</summary>
     public static readonly Vector2 artifactStoneSitPos = new(0f, -136f);
 
@@ -50,6 +53,11 @@ public partial class ArtifactRerollWindow : VhoBehaviour
     public Sequence? currentSequence;
     public float tweenSpeed = 1f;
 
+    /// <summary>The last press came right after another: the button has come up below fingers that still hurry the scene.</summary>
+    public bool isHasty;
+
+    private float timeSincePress = HASTE;
+
     private ArtifactWidget Selected => GetWidget(selectedArtifact);
 
     public override void Register()
@@ -61,6 +69,7 @@ public partial class ArtifactRerollWindow : VhoBehaviour
     public override void Init()
     {
         bgSkip.onClick = Button_SkipAnim;
+        bgSkip.onDown = rerollSelect.onDown = () => (isHasty, timeSincePress) = (timeSincePress < HASTE, 0f);
         currencyTable.SetCurrency(CurrencyType.MYTHSTONES, "", true, GameMode.STANDARD);
         for (int i = 0; i < ATTRIBUTE_LINES; i++)
         {
@@ -83,6 +92,7 @@ public partial class ArtifactRerollWindow : VhoBehaviour
     {
         tweenSpeed = isAnimating && tweenSpeed > 1f ? tweenSpeed - dt : 1f;
         currentSequence?.TimeScale = tweenSpeed;
+        timeSincePress += dt;
     }
 
     public void Button_SkipAnim()

@@ -9,7 +9,7 @@ public partial class UiManager
     {
         PanelGearScreen gear = panelHubDatabase.panelGear;
         gear.buttonEvolve.gameButton.onClick = OnClickedDatabaseEvolveButton;
-        gear.buttonShop.onClick = () => GoTo(UiState.HUB_SHOP, SoundArchieve.inst.uiTabSwitch);
+        gear.buttonShop.onClick = () => state = UiState.HUB_SHOP;
         OpensWith(gear.buttonSkin, UiState.CHANGE_SKIN);
         for (int i = 0; i < gear.panelGears.Length; i++)
         {

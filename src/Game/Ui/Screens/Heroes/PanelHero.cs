@@ -12,7 +12,6 @@ public partial class PanelHero : VhoBehaviour
     private const int LEVEL_UP_LETTERS = 8;
     private const float FONT_PER_LETTER = 1.4f;
 
-
     // What not every kind of row has may be empty.
     public Label textName, textLevel;
     public GameButton? buttonUpgrade, buttonHeroPortrait;

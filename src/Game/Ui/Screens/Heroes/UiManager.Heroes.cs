@@ -162,7 +162,7 @@ public partial class UiManager
         {
             if (hero.numUnspentSkillPoints > 0)
                 page = UiState.HEROES_SKILL;
-            else if (panelSelectTrinket != null && hero.trinket is { } trinket && sim.CanUpgradeTrinket(trinket))
+            else if (hero.trinket is { } trinket && sim.CanUpgradeTrinket(trinket))
                 page = UiState.HEROES_TRINKETS;
         }
         GoTo(page, SoundArchieve.inst.uiOpenMenu);

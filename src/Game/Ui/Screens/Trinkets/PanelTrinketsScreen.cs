@@ -114,7 +114,7 @@ public partial class PanelTrinketsScreen : VhoBehaviour
         bool waits = selectingFor.trinketEquipTimer > 0f;
         buttonCannotEquip!.Active = waits;
         buttonEquip!.Node.Active = !waits;
-        if (waits && shownEquipTime.Changes((int)MathF.Ceiling(selectingFor.trinketEquipTimer)))
+        if (waits && shownEquipTime.Changes((int)selectingFor.trinketEquipTimer))
             textEquipTime!.Text = GameMath.GetTimeString(selectingFor.trinketEquipTimer);
     }
 
