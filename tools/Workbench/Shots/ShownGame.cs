@@ -46,7 +46,7 @@ internal static class ShownGame
         for (int b = 0; b < gained.branches.Length; b++)
         {
             for (int i = 0; i < gained.branches[b].Length; i++)
-                gained.branches[b][i] = Math.Max(-1, 3 - b - i);
+                gained.branches[b][i] = Math.Clamp(3 - b - i, -1, hero.GetSkillTree().branches[b][i].maxLevel);
         }
         hero.numUnspentSkillPoints = 3;
         hero.UpdateSkillTreeProgress();
