@@ -1,4 +1,5 @@
 using Engine.Drawing;
+using Engine.Host;
 using Engine.Motion;
 using Engine.Scene;
 using Engine.Widgets;
@@ -69,7 +70,6 @@ public partial class ArtifactRerollWindow : VhoBehaviour
     public override void Init()
     {
         bgSkip.onClick = Button_SkipAnim;
-        bgSkip.onDown = rerollSelect.onDown = () => (isHasty, timeSincePress) = (timeSincePress < HASTE, 0f);
         currencyTable.SetCurrency(CurrencyType.MYTHSTONES, "", true, GameMode.STANDARD);
         for (int i = 0; i < ATTRIBUTE_LINES; i++)
         {
@@ -93,6 +93,11 @@ public partial class ArtifactRerollWindow : VhoBehaviour
         tweenSpeed = isAnimating && tweenSpeed > 1f ? tweenSpeed - dt : 1f;
         currentSequence?.TimeScale = tweenSpeed;
         timeSincePress += dt;
+        for (int i = 0; i < Input.Pointers.Count; i++)
+        {
+            if (Input.Pointers[i].Phase == PointerPhase.Began)
+                (isHasty, timeSincePress) = (timeSincePress < HASTE, 0f);
+        }
     }
 
     public void Button_SkipAnim()
