@@ -22,8 +22,6 @@ public static partial class GameMath
 
     public const double SCIENTIFIC_NOTATION_THRESHOLD = 1000;
 
-    private const double SMALL_DAMAGE = 10;
-
     public static NotationStyle NOTATION_STYLE = NotationStyle.CLASSIC;
 
     private static readonly CultureInfo invariant = CultureInfo.InvariantCulture;
@@ -57,9 +55,6 @@ public static partial class GameMath
         suffixes[109] = "e327";
         return suffixes;
     }
-
-    /// <summary>Below 10 a part counts as a whole, or the ring's first upgrade would seem to add nothing.</summary>
-    public static string GetDamageString(double damage) => GetDoubleString(damage < SMALL_DAMAGE ? Math.Ceiling(damage) : damage);
 
     public static string GetDoubleString(double x)
     {

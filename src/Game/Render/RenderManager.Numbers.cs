@@ -166,6 +166,6 @@ public partial class RenderManager
             return GameMath.GetPercentString(damage.amount, false);
         if (damage.isMissed)
             return LM.Get("DAMAGE_MISS");
-        return damage.isDodged ? LM.Get("DAMAGE_DODGED") : GameMath.GetDamageString(damage.amount);
+        return damage.isDodged ? LM.Get("DAMAGE_DODGED") : GameMath.GetDoubleString(damage.amount);
     }
 }

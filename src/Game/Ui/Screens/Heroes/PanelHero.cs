@@ -12,6 +12,9 @@ public partial class PanelHero : VhoBehaviour
     private const int LEVEL_UP_LETTERS = 8;
     private const float FONT_PER_LETTER = 1.4f;
 
+    /// <summary>Below it a part counts as a whole, or the ring's first upgrade would seem to add nothing.</summary>
+    private const double SMALL_DAMAGE = 10;
+
     // What not every kind of row has may be empty.
     public Label textName, textLevel;
     public GameButton? buttonUpgrade, buttonHeroPortrait;
@@ -139,7 +142,7 @@ public partial class PanelHero : VhoBehaviour
     public void SetDamage(double damage, double damageDifUpgrade)
     {
         if (shownDamage.Changes(damage))
-            textDamageValue!.Text = GameMath.GetDamageString(damage);
+            textDamageValue!.Text = GameMath.GetDoubleString(damage < SMALL_DAMAGE ? Math.Ceiling(damage) : damage);
         ButtonUpgradeAnim button = buttonUpgradeAnim!;
         button.isLevelUp = isLevelUp;
         button.iconDownType = isLevelUp ? ButtonUpgradeAnim.IconType.NONE : ButtonUpgradeAnim.IconType.UPGRADE_ARROW;
