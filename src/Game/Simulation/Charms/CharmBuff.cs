@@ -6,9 +6,6 @@ public abstract partial class CharmBuff
     public const float MAX_PROGRESS_WHILE_ACTIVE = 0.99f;
     private const float MAX_PROGRESS = 1.99f;
 
-    // Shares like a 31st fall a rounding short of the whole that they add up to.
-    private const float ALMOST_FULL = 0.9999f;
-
     public World world;
     public CharmEffectData charmData;
     public CharmTrigger trigger;
@@ -63,12 +60,8 @@ public abstract partial class CharmBuff
     }
 
     /// <summary>A waiting charm may save up almost a second charge, a working one not even the first.</summary>
-    public void AddProgress(float dp)
-    {
+    public void AddProgress(float dp) =>
         progress = Math.Min(progress + dp, state == CharmBuffState.ACTIVE ? MAX_PROGRESS_WHILE_ACTIVE : MAX_PROGRESS);
-        if (progress is > ALMOST_FULL and < 1f)
-            progress = 1f;
-    }
 
     public float GetProgress() => progress;
 

@@ -42,6 +42,10 @@ public abstract class SkillTreeNode
     protected static string Amount(string value, bool withStep, string step, string opening = " (+") =>
         withStep ? Wuxe.csa(value) + Wuxe.csl(opening + step + ")") : Wuxe.csa(value);
 
+    /// <summary>As <see cref="Amount(string, bool, string, string)"/>, but the bracket closes in the colour of the text.</summary>
+    protected static string AmountClosedPlainly(string value, bool withStep, string step) =>
+        withStep ? Wuxe.csa(value) + Wuxe.csl(" (+" + step) + ")" : Wuxe.csa(value);
+
     protected static string Percent(float ratio) => GameMath.GetPercentString(ratio, false);
 
     protected static string Percent(double ratio) => GameMath.GetPercentString(ratio, false);

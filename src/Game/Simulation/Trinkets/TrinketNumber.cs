@@ -9,6 +9,7 @@ public sealed class TrinketNumber
     private readonly double step;
     private readonly bool isSingle;
     private readonly Func<double, string> getText;
+    private string plus = "+";
 
     private TrinketNumber(double first, double step, bool isSingle, Func<double, string> getText)
     {
@@ -24,10 +25,17 @@ public sealed class TrinketNumber
     public static TrinketNumber WholeSeconds(float first, float step) => new(first, step, true, x => GameMath.GetTimeInSecondsString((float)x));
     public static TrinketNumber Count(int count) => new(count, 0, false, x => ((int)x).ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>For the few gains that are shown without their plus.</summary>
+    public TrinketNumber WithoutPlus()
+    {
+        plus = "";
+        return this;
+    }
+
     public double GetValue(int level) => isSingle ? (float)first + (float)step * level : first + step * level;
     public string GetText(int level) => getText(GetValue(level));
 
     /// <summary>What the next level changes, or nothing.</summary>
     public string GetStepText() =>
-        step == 0 ? "" : " (" + (step > 0 ? "+" : "") + getText(step) + ")";
+        step == 0 ? "" : " (" + (step > 0 ? plus : "") + getText(step) + ")";
 }

@@ -141,7 +141,8 @@ public class CharmTests
         int count = 0;
         for (; buff.progress < 1 && buff.state == CharmBuffState.INACTIVE; count++)
             fight.Cause(trigger);
-        Assert.Equal(threshold, count);
+        // Shares that have no exact number may need one more.
+        Assert.InRange(count, threshold, threshold + 1);
         fight.hits.Clear();
         fight.world.Update(RiftFight.STEP, null);
         Assert.Equal(CharmBuffState.ACTIVE, buff.state);

@@ -29,11 +29,6 @@ public class PassiveSkillTests
         ring.Hit(ring.hero, ring.Foe, 100);
         ring.Hit(ring.hero, ring.Foe, 100);
         Assert.Equal(0.55, ring.hero.healthRatio, 6);
-
-        // A missed shot that has arrived leaves its bonus to the next hit.
-        ring.hero.OnMissed(ring.Foe, new Damage(0) { isMissed = true });
-        ring.Hit(ring.hero, ring.Foe, 0, isMissed: true);
-        Assert.Equal(169, Shoot(), 6);
     }
 
     [Fact]

@@ -7,8 +7,7 @@ public class BuffDataAccuracy : BuffData
 
     public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        // The missed shot itself arrives here too, and must not use up its own bonus.
-        if (damage.isDodged || damage.isMissed)
+        if (damage.isDodged)
             return;
         damage.amount *= 1.0 + damageFactorAdd * buff.genericCounter;
         buff.ZeroGenericCounter();

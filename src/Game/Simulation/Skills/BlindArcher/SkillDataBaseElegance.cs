@@ -17,12 +17,7 @@ public class SkillDataBaseElegance : SkillPassiveDataBase
 
     public float GetDurationIncrease(int level) => INCREASE_INIT + INCREASE_LEVEL * level;
 
-    /// <summary>The dodge that reaches the limit still counts whole.</summary>
-    public float GetDurationMax(int level)
-    {
-        float increase = GetDurationIncrease(level);
-        return MathF.Ceiling((DURATION_INIT + DURATION_LEVEL * level) / increase) * increase;
-    }
+    public float GetDurationMax(int level) => DURATION_INIT + DURATION_LEVEL * level;
 
     public override void SetLevel(SkillPassiveData data, int level, List<SkillEnhancer> enhancers) =>
         data.passiveBuff = new BuffDataElegance
@@ -36,5 +31,12 @@ public class SkillDataBaseElegance : SkillPassiveDataBase
     protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
         Amount(LM.Get("SKILL_NAME_SWIFT_MOVES")),
         Amount(PreciseSeconds(GetDurationIncrease(level)), withSteps, PreciseSeconds(INCREASE_LEVEL)),
-        Amount(PreciseSeconds(GetDurationMax(level)), withSteps, PreciseSeconds(GetDurationMax(level + 1) - GetDurationMax(level))));
+        Amount(PreciseSeconds(GetLongestIncrease(level)), withSteps, PreciseSeconds(GetLongestIncrease(level + 1) - GetLongestIncrease(level))));
+
+    /// <summary>The dodge that reaches the limit still counts whole.</summary>
+    private float GetLongestIncrease(int level)
+    {
+        float increase = GetDurationIncrease(level);
+        return MathF.Ceiling(GetDurationMax(level) / increase) * increase;
+    }
 }

@@ -16,5 +16,5 @@ public class SkillEnhancerBaseBargainer : SkillEnhancerBase
     public float GetReduction(int level) => INITIAL_REDUCTION + LEVEL_REDUCTION * level;
 
     protected override string Describe(SkillData? data, int level, bool withSteps) =>
-        Format(Amount(LM.Get("SKILL_NAME_NEGOTIATE")), Amount(PreciseSeconds(GetReduction(level)), withSteps, PreciseSeconds(LEVEL_REDUCTION)));
+        Format(Amount(LM.Get("SKILL_NAME_NEGOTIATE")), Amount(PreciseSeconds(GetReduction(level)), withSteps, LEVEL_REDUCTION.ToString()));
 }

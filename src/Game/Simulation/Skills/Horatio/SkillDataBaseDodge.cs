@@ -24,5 +24,5 @@ public class SkillDataBaseDodge : SkillPassiveDataBase
         };
 
     protected override string Describe(SkillData? data, int level, bool withSteps) =>
-        Format(Amount(Percent(GetDodgeChance(level)), withSteps, Percent(UPGRADE_ADD)));
+        Format(AmountClosedPlainly(Percent(GetDodgeChance(level)), withSteps, Percent(UPGRADE_ADD)));
 }

@@ -25,5 +25,5 @@ public class SkillDataBaseParanoia : SkillPassiveDataBase
 
     protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
         Amount(LM.Get("SKILL_NAME_I_HAVE_THE_POWER")),
-        Amount(PreciseSeconds(GetCooldownDecrease(level)), withSteps, PreciseSeconds(REDUCTION_PER_LEVEL)));
+        AmountClosedPlainly(PreciseSeconds(GetCooldownDecrease(level)), withSteps, PreciseSeconds(REDUCTION_PER_LEVEL)));
 }

@@ -24,5 +24,5 @@ public class SkillDataBaseBigGuy : SkillPassiveDataBase
         };
 
     protected override string Describe(SkillData? data, int level, bool withSteps) =>
-        Format(Amount(PreciseSeconds(GetReviveTimeRed(level)), withSteps, PreciseSeconds(LEVEL_REVIVE_TIME_RED)));
+        Format(Amount(PreciseSeconds(GetReviveTimeRed(level)), withSteps, PreciseSeconds(LEVEL_REVIVE_TIME_RED), " +("));
 }

@@ -105,7 +105,7 @@ public sealed class TrinketEffectBlock() : TrinketEffect(ROW)
 {
     private static readonly TrinketEffectRow ROW = new(
         "Block", TrinketEffectGroup.SECONDARY, LEVEL_LEGENDARY, 10, "BLOCK", [11],
-        TrinketNumber.Percent(0.3f, 0.03f), TrinketNumber.Percent(0.2, 0.02));
+        TrinketNumber.Percent(0.3f, 0.03f).WithoutPlus(), TrinketNumber.Percent(0.2, 0.02));
 
     protected override BuffData CreateBuff() => new BuffDataBlock { id = BuffIds.Block2, chance = Single(0), damageBlockFactor = Number(1) };
 }
@@ -123,7 +123,7 @@ public sealed class TrinketEffectGoldyStand() : TrinketEffect(ROW)
 {
     private static readonly TrinketEffectRow ROW = new(
         "GoldyStand", TrinketEffectGroup.SECONDARY, LEVEL_MYTHICAL, 15, "GOLDYSTAND", [13],
-        TrinketNumber.Count(10), TrinketNumber.Percent(0.1f, 0.06f));
+        TrinketNumber.Count(10), TrinketNumber.Percent(0.1f, 0.06f).WithoutPlus());
 
     protected override BuffData CreateBuff() => new BuffDataGoldyStand(attackCount: (int)Number(0), extraGoldPercentage: Single(1)) { id = BuffIds.GoldyStand };
 }

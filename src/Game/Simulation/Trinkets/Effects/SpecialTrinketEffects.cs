@@ -222,7 +222,7 @@ public sealed class TrinketEffectShieldOnDeath() : TrinketEffect(ROW)
 {
     private static readonly TrinketEffectRow ROW = new(
         "ShieldOnDeath", TrinketEffectGroup.SPECIAL, LEVEL_LEGENDARY, 10, "SHIELD_ON_DEATH", [24],
-        TrinketNumber.Percent(0.1f, 0.05f), TrinketNumber.WholeSeconds(120f, -2f));
+        TrinketNumber.Percent(0.1f, 0.05f).WithoutPlus(), TrinketNumber.WholeSeconds(120f, -2f));
 
     protected override BuffData CreateBuff() => new ShieldOnDeath(cooldown: Single(1), shieldAmount: Single(0)) { id = BuffIds.ShieldOnDeath };
 }
