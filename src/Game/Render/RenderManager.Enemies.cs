@@ -125,7 +125,7 @@ public partial class RenderManager
             pos.X += GetShift(enemy);
         if (enemy.IsBoss() && enemy.state == Enemy.State.DEAD)
             pos.Z += BLACK_CURTAIN_HERO_Z_ADD;
-        float leap = pose.isFar && GetFlung(enemy) < 0 ? Leap(enemy, view, pose.animation!, scale, ref pos) : 0f;
+        float leap = GetFlung(enemy) < 0 ? Leap(enemy, view, pose, scale, ref pos) : 0f;
         Pose(view, enemy, pose, pos, scale, leap);
         if (pose.isFar && GetFlung(enemy) >= 0)
             PutFarBlow(enemy, view, scale);

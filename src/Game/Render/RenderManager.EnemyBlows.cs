@@ -12,10 +12,11 @@ public partial class RenderManager
 
     private const float FLING = 4f;
 
-    // Frames of a leap: off, there, and home again.
+    // Frames of a leap: off, there, and home again; and home for whom something has stopped.
     private const float LEAP = 4f;
     private const float STAY = 2f;
     private const float HOME = 14f;
+    private const float HURRY = 7f;
 
     /// <summary>Where it leaves the figure, in canvas units from the feet, y down.</summary>
     private static readonly Vector2 flung = new(-110f, -70f);
@@ -48,18 +49,33 @@ public partial class RenderManager
     }
 
     /// <summary>Takes a figure along until its weapon is where it hits; gives the share of the way.</summary>
-    private float Leap(Enemy enemy, SpineAnim view, Animation blow, float scale, ref Vector3 pos)
+    private float Leap(Enemy enemy, SpineAnim view, in FigurePose pose, float scale, ref Vector3 pos)
     {
-        float time = SinceBlow(enemy);
-        if (time < -LEAP || time >= STAY + HOME || enemy.attackTarget is not { } target)
+        FigureMemory memory = memories.GetOrCreateValue(enemy);
+        float leap = 0f;
+        if (pose.isFar && enemy.attackTarget is { } target)
+        {
+            leap = GetLeap(SinceBlow(enemy));
+            SKPoint reach = view.skeleton.Data.ReachOf(pose.animation!);
+            Vector2 way = (GetWay(pos, target) + skin - new Vector2(reach.X, reach.Y) * scale) / Sprite.ART_PER_UNIT;
+            memory.leapWay = new Vector3(way.X, -way.Y, GameMath.ConvertToScreenSpaceZ(target.pos.Y) - 0.0002f - pos.Z);
+        }
+
+        // Who falls or is stunned over there comes home all the same.
+        leap = MathF.Max(leap, memory.leap - (float)(now - memory.leapTime) * FPS / HURRY);
+        if (leap <= 0f)
+            return 0f;
+        (memory.leap, memory.leapTime) = (leap, now);
+        pos += memory.leapWay * leap;
+        return leap;
+    }
+
+    private static float GetLeap(float time)
+    {
+        if (time is < -LEAP or >= STAY + HOME)
             return 0f;
         float leap = time < 0f ? 1f + time / LEAP : 1f - Math.Clamp((time - STAY) / HOME, 0f, 1f);
-        leap *= time < 0f ? leap : leap * (3f - 2f * leap);
-        SKPoint reach = view.skeleton.Data.ReachOf(blow);
-        Vector2 way = (GetWay(pos, target) + skin - new Vector2(reach.X, reach.Y) * scale) * (leap / Sprite.ART_PER_UNIT);
-        float depth = GameMath.ConvertToScreenSpaceZ(target.pos.Y) - 0.0002f;
-        pos = new Vector3(pos.X + way.X, pos.Y - way.Y, GameMath.Lerp(pos.Z, depth, leap));
-        return leap;
+        return leap * (time < 0f ? leap : leap * (3f - 2f * leap));
     }
 
     /// <summary>To the middle of a hero as he is drawn, in canvas units, y down.</summary>

@@ -139,6 +139,47 @@ public sealed class RenderManagerTests
         }
     }
 
+    /// <summary>Bats strike by hand, and may be stopped while they are over there.</summary>
+    [Fact]
+    public void WhoIsStunnedInHisLeapDoesNotJumpHome()
+    {
+        Simulator sim = new DevTools.AutoPlayer(1).sim;
+        World world = sim.activeWorld;
+        world.gold.Increment(1e6);
+        sim.UnlockAllHeroes();
+        sim.TryBuyNewHero(HeroIds.HORATIO);
+        int wave = 660;
+        Enemy bat;
+        do
+        {
+            world.activeChallenge.LoadTotWave(wave++);
+            bat = world.activeChallenge.enemies[0];
+        }
+        while (bat.GetName() != "BAT");
+        bat.pos = bat.posSpawnEnd;
+        bat.state = Enemy.State.IDLE;
+        float home = ShownX();
+
+        (bat.state, bat.attackTarget, bat.timeCounterAttackActive) = (Enemy.State.ATTACK, world.heroes[0], bat.data.timeDamage);
+        float x = ShownX(), way = home - x;
+        Assert.True(way > 0.3f);
+        bat.state = Enemy.State.STUN;
+        for (int i = 0; i < 8; i++)
+        {
+            world.timeSinceStartup += FRAME;
+            float before = x;
+            x = ShownX();
+            Assert.InRange(x - before, 0f, way / 5f);
+        }
+        Assert.Equal(home, x, 0.001f);
+
+        float ShownX()
+        {
+            renderer.Render(sim, world);
+            return renderer._sceneRenderers.Children.OfType<Engine.Widgets.Figure>().First(figure => figure.Active && figure.Name == "Bat").X;
+        }
+    }
+
     /// <summary>The model lets an enemy fall one step after the blow; the spark of the blow stays.</summary>
     [Fact]
     public void TheLastBlowSparksWhileItsVictimFalls()

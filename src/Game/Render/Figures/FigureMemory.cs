@@ -24,6 +24,11 @@ public sealed class FigureMemory
     /// <summary>The battle's time at which a blow brought it into the view.</summary>
     public double? struckTime { get; set; }
 
+    /// <summary>The way of its last leap, the share of it that the figure was away when it was drawn last, and when that was.</summary>
+    public Vector3 leapWay { get; set; }
+    public float leap { get; set; }
+    public double leapTime { get; set; }
+
     /// <summary>The blow that the figure shows was its last.</summary>
     public bool isSlain { get; private set; }
 
