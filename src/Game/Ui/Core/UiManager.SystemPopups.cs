@@ -8,6 +8,9 @@ public partial class UiManager
     private const float TOO_SOON = 0.1f;
     private const float LONGEST_HOLD_STEP = 0.1f;
 
+    /// <summary>Seconds in which a tap may still have been meant for the battle that a question covers.</summary>
+    private const float STRAY_TAPS = 0.5f;
+
     /// <summary>Until a present that the backend did not confirm is offered again.</summary>
     private const float TIME_TO_OFFER_AGAIN = 60f;
 
@@ -85,7 +88,6 @@ public partial class UiManager
     /// <summary>Whoever taps on the battle has not read what comes up under his finger: such taps answer nothing.</summary>
     private static GameButton.VoidFunc Read(Action answer)
     {
-        const double STRAY_TAPS = 0.5;
         double openedAt = Clock.UnscaledTime;
         return () =>
         {

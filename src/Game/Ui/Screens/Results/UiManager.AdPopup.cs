@@ -3,9 +3,6 @@ namespace Ui;
 // Films that pay: what the dragon offers, and free gems from the shop.
 public partial class UiManager
 {
-    /// <summary>Seconds in which a tap may still have been meant for the fight that the offer covers.</summary>
-    private const float BEFORE_REFUSAL = 0.4f;
-
     private void InitAdPopup()
     {
         panelAdPopup.buttonWatch.onClick = OnClickedAdWatch;
@@ -21,7 +18,7 @@ public partial class UiManager
 
     public void OnClickedAdCancel()
     {
-        if (panelAdPopup.timer < BEFORE_REFUSAL)
+        if (panelAdPopup.timer < STRAY_TAPS)
             return;
         command = new UiCommandAdCancel();
         state = UiState.NONE;
