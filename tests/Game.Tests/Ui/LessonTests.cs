@@ -7,12 +7,6 @@ public sealed class LessonTests : IDisposable
 {
     private readonly Screens screens = Screens.Grown();
 
-    public LessonTests()
-    {
-        Adventure.timeLeftBoss = 0f;
-        screens.Step();
-    }
-
     private UiManager Ui => screens.ui;
     private ChallengeStandard Adventure => (ChallengeStandard)screens.sim.worldStandard.activeChallenge;
 
