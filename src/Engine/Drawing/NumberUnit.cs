@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>The letters behind a large number, such as K, OOO or Q5. They stand smaller, or 212OOO would be read as 212000.</summary>
+/// <summary>The letters behind a very large number, such as OOO or Q5. They stand smaller, or 212OOO would be read as 212000. A single one, as in 2K, stays as it is.</summary>
 internal static class NumberUnit
 {
     /// <summary>Their size as a share of the digits'.</summary>
@@ -28,6 +28,6 @@ internal static class NumberUnit
             while (end < text.Length && char.IsAsciiDigit(text[end]))
                 end++;
         }
-        return end == text.Length || !char.IsLetterOrDigit(text[end]) ? end - at : 0;
+        return end > at + 1 && (end == text.Length || !char.IsLetterOrDigit(text[end])) ? end - at : 0;
     }
 }

@@ -23,7 +23,7 @@ public class TextTests
     [Theory]
     [InlineData("212", "OOO", true)]
     [InlineData("+1.25", "Q5", true)]
-    [InlineData("999", "K%", true)]
+    [InlineData("999", "K%", false)]
     [InlineData("6D769A3AF1B8", "C", false)]
     [InlineData("Wave 7/", "OF", false)]
     public void OnlyTheLettersOfALargeNumberAreSmaller(string before, string letters, bool isSmaller)

@@ -41,7 +41,7 @@ public sealed class LocalGameService(string folder) : IGameService
     {
         var earned = (list ?? []).ToDictionary(a => a.id, a => a.percentCompleted);
         // The game reports what is earned, never how far the rest is.
-        new ListPanel(LM.Get("UI_OPTIONS_ACHIEVEMENTS"), GetAchievements().Select(a => (LM.Get(a.Title), earned.GetValueOrDefault(a.Id) >= 100 ? "100 %" : ""))).Show();
+        new ListPanel(LM.Get("UI_OPTIONS_ACHIEVEMENTS"), [.. GetAchievements().Select(a => (LM.Get(a.Title), earned.GetValueOrDefault(a.Id) >= 100 ? "100 %" : ""))]).Show();
     });
 
     public void ShowLeaderboard() => errands.Run(

@@ -33,7 +33,7 @@ public partial class UiManager
     {
         pgs.buttonSkin.Node.Active = sim.IsThereAnySkinBought();
         pgs.skinsNotificationBadge.numNotifications = GetNumNewSkins(heroBase);
-        pgs.buttonShop.interactable = TutorialManager.IsShopTabUnlocked();
+        pgs.buttonShop.Node.Active = TutorialManager.IsShopTabUnlocked();
         if (!stateJustChanged)
             return;
         UpdateEvolution(heroBase, pgs);
