@@ -23,6 +23,9 @@ internal sealed class PreferencesFiles
     private readonly AgingCopy day;
     private readonly string[] older;
 
+    /// <summary>While a state is stored, the one before is on its way to another name.</summary>
+    private readonly Lock moving = new();
+
     public PreferencesFiles(string folder)
     {
         Folder = folder;
@@ -68,7 +71,10 @@ internal sealed class PreferencesFiles
     {
         foreach (string path in older)
         {
-            if (File.Exists(path) && Read(path) is { } values)
+            Dictionary<string, string>? values;
+            lock (moving)
+                values = File.Exists(path) ? Read(path) : null;
+            if (values != null)
                 yield return values;
         }
     }
@@ -80,6 +86,12 @@ internal sealed class PreferencesFiles
         Encoding.ASCII.GetBytes(Convert.ToHexStringLower(SHA256.HashData(json)), content);
         content[HASH_LENGTH] = (byte)'\n';
         json.CopyTo(content, HASH_LENGTH + 1);
+        lock (moving)
+            Write(content);
+    }
+
+    private void Write(byte[] content)
+    {
         SafeFile.Write(newest, content, previous);
         try
         {

@@ -93,6 +93,10 @@ public sealed class HudTests : IDisposable
         screens.Pass(0.1f);
         Assert.False(Ui.panelNextUnlockStage.Node.Active);
         World.unlocks[0].isCollected = true;
+        World.activeChallenge.LoadTotWave(ChallengeStandard.NUM_WAVES_PER_STAGE);
+        screens.Pass(0.1f);
+        Assert.False(Ui.panelNextUnlockStage.Node.Active);
+        World.activeChallenge.LoadTotWave(1);
         screens.Pass(0.1f);
         Assert.True(Ui.panelNextUnlockStage.Node.Active);
     }

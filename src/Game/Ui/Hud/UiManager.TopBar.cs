@@ -176,15 +176,17 @@ public partial class UiManager
             panelNextUnlockStage.StopAnim();
             panelNextUnlockStage.Node.Active = false;
         }
-        else if (stage != panelNextUnlockStage.nextUnlockStage && !IsUnlockDue())
+        else if (stage != panelNextUnlockStage.nextUnlockStage && !IsUnlockNear())
         {
             panelNextUnlockStage.StartAnim(stage);
             panelNextUnlockStage.Node.Active = true;
         }
     }
 
-    // Its reward comes before word of the next one.
-    private bool IsUnlockDue() => sim.GetNextUnlock() is { isCollected: false } next && next.IsReqSatisfied(sim);
+    // A reward comes before word of the next one. The boss already counts as the stage behind him.
+    private bool IsUnlockNear() =>
+        ChallengeStandard.IsBossWave(sim.activeWorld.activeChallenge.GetTotWave())
+        || (sim.GetNextUnlock() is { isCollected: false } next && next.IsReqSatisfied(sim));
 
     private void UpdateStageSkip(World activeWorld, float dt)
     {
