@@ -39,6 +39,7 @@ public static unsafe class Desktop
     /// <summary>Opens the window and runs until the game ends. Returns the process's exit code.</summary>
     public static int Run(IGame newGame, string title, Settings newSettings)
     {
+        NativeHeap.ReturnLargeBlocks();
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
