@@ -39,6 +39,15 @@ public sealed class PictureTests : IDisposable
             Ask("charm " + charm, ui.spritesCharmEffectIcon.GetValueOrDefault(charm));
         foreach (RiftEffect effect in sim.worldRift.allChallenges.SelectMany(rift => ((ChallengeRift)rift).riftEffects))
             Ask("rule " + effect.GetType().Name, ui.GetRiftEffectSprite(effect.GetType()));
+        foreach (SkinData skin in sim.allSkins)
+        {
+            if (skin.index > ui.spritesHeroPortraits[skin.belongsTo.id].Length)
+                without.Add("portrait of outfit " + skin.GetKey());
+            if (Record.Exception(() => ui.panelSkinBuyingPopup.heroAnimation.SetHeroAnimation(skin.belongsTo.id, skin.index, false)) != null)
+                without.Add("look of outfit " + skin.GetKey());
+            if (skin.GetName().Contains('#'))
+                without.Add("name of outfit " + skin.GetKey());
+        }
         Faults.None(without.Distinct());
 
         void Ask(string thing, Picture? picture)

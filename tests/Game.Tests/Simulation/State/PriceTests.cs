@@ -1,0 +1,49 @@
+using DevTools;
+using Engine.Host;
+
+namespace Tests;
+
+/// <summary>Whatever has a price takes it.</summary>
+public class PriceTests
+{
+    private const double RICH = 1e9;
+
+    private static readonly Dictionary<string, (Func<Simulator, Currency> Purse, Func<Simulator, double> Price, Action<Simulator> Buy)> purchases = new()
+    {
+        ["hero"] = (sim => sim.activeWorld.gold, sim => sim.activeWorld.GetNewHeroCost(), sim => sim.TryBuyNewHero(sim.allHeroes[1])),
+        ["hero level"] = (sim => sim.activeWorld.gold, sim => sim.activeWorld.heroes[0].GetUpgradeCost(true), sim => sim.activeWorld.TryUpgradeHero(sim.activeWorld.heroes[0])),
+        ["ring level"] = (sim => sim.activeWorld.gold, sim => sim.activeWorld.totem!.GetUpgradeCost(true), sim => sim.activeWorld.TryUpgradeTotem()),
+        ["artifact"] = (sim => sim.mythstones, sim => sim.GetRegularArtifactCraftCost(), sim => sim.TryCraftNewArtifact(false)),
+        ["artifact slot"] = (sim => sim.credits, sim => sim.GetArtifactsUnlockSlotCost(), sim => sim.TryArtifactsUnlockSlot()),
+        ["charm level"] = (sim => sim.scraps, sim => sim.GetCharmUpgradeCost(sim.allCharmEffects[101]), sim => sim.TryUpgradeCharm(sim.allCharmEffects[101])),
+        ["trinket level"] = (sim => sim.scraps, sim => sim.allTrinkets[0].GetUpgradeCost(sim.allTrinkets[0].GetTotalLevel()), sim => sim.TryUpgradeTrinket(sim.allTrinkets[0], 0)),
+        ["trinket's end"] = (sim => sim.credits, sim => sim.allTrinkets[0].GetDestroyCostCredits(), sim => sim.TryDestroyTrinket(sim.allTrinkets[0], null)),
+        ["mine level"] = (sim => sim.aeons, sim => sim.mineToken.GetUpgradeCost(), sim => sim.TryUpgradeMine(sim.mineToken)),
+        ["another side quest"] = (sim => sim.credits, sim => sim.GetSkipDailyCost(), sim => sim.SkipDailyQuest()),
+    };
+
+    public static TheoryData<string> Names => [.. purchases.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void APurchaseTakesItsPrice(string what)
+    {
+        Log.IsEnabled = false;
+        Simulator sim = new AutoPlayer(1).sim;
+        foreach (Currency purse in (Currency[])[sim.activeWorld.gold, sim.mythstones, sim.credits, sim.scraps, sim.aeons])
+            purse.Increment(RICH);
+        sim.TryBuyNewHero(sim.allHeroes[0]);
+        sim.AddCharmCard(101, 100);
+        sim.allTrinkets.Add(Trinket.GetRandom());
+        sim.allTrinkets[0].req.progress = int.MaxValue;
+        sim.mineToken.unlocked = true;
+        sim.dailyQuest = sim.GetRandomDailyQuest();
+
+        (Func<Simulator, Currency> getPurse, Func<Simulator, double> getPrice, Action<Simulator> buy) = purchases[what];
+        double price = getPrice(sim);
+        double before = getPurse(sim).GetAmount();
+        buy(sim);
+        Assert.True(price > 0);
+        Assert.Equal(before - price, getPurse(sim).GetAmount(), 1e-3);
+    }
+}

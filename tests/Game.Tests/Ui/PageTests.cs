@@ -1,0 +1,56 @@
+using System.Reflection;
+using Engine.Host;
+using Engine.Scene;
+using Engine.Widgets;
+
+namespace Tests;
+
+/// <summary>What a new page is easily left without.</summary>
+public sealed class PageTests : IDisposable
+{
+    private readonly Screens screens = Screens.Grown();
+
+    public void Dispose() => screens.Dispose();
+
+    /// <summary>Who has texts of his own gets them at the start and with every change of the language.</summary>
+    [Fact]
+    public void EveryPanelIsAskedForItsTexts()
+    {
+        var labels = new List<Label>();
+        screens.ui.Node.FindAll(labels);
+        labels.ForEach(label => label.Text = "");
+        screens.ui.InitStrings();
+        Faults.None(
+            from field in typeof(UiManager).GetFields(BindingFlags.Public | BindingFlags.Instance)
+            where field.FieldType.GetMethod("InitStrings", []) != null && field.GetValue(screens.ui) is Behaviour panel && !HasText(panel.Node)
+            select field.Name + " has no text");
+    }
+
+    private static bool HasText(Node node)
+    {
+        var labels = new List<Label>();
+        node.FindAll(labels);
+        return labels.Exists(label => label.Text.Length > 0);
+    }
+
+    /// <summary>The key does what the page's own way back does.</summary>
+    [Fact]
+    public void TheBackKeyLeavesEveryPageOfTheHub()
+    {
+        var stuck = new List<string>();
+        foreach (UiState screen in Enum.GetValues<UiState>().Where(screen => screen.ToString().StartsWith("HUB_", StringComparison.Ordinal) && screen != UiState.HUB_DATABASE_EVOLVE))
+        {
+            screens.ui.state = UiState.HUB;
+            screens.Step();
+            screens.ui.state = screen;
+            screens.Pass(0.6f);
+            Input.AddKey(Key.Back);
+            screens.Step();
+            if (screens.ui.state == screen)
+                stuck.Add(screen + " ignores the back key");
+            if (!screens.ui.IsInHubMenus(screen))
+                stuck.Add(screen + " does not count as a page of the hub");
+        }
+        Faults.None(stuck);
+    }
+}
