@@ -42,8 +42,8 @@ internal static unsafe class WindowPlace
         // The screen it stood on may be gone or smaller by now.
         SDL_Rect area;
         SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&saved), &area);
-        saved.w = Math.Min(saved.w, area.w);
-        saved.h = Math.Min(saved.h, area.h);
+        if (saved.w > area.w || saved.h >= area.h)
+            return;
         saved.x = Math.Clamp(saved.x, area.x, area.x + area.w - saved.w);
         saved.y = Math.Clamp(saved.y, area.y, area.y + area.h - saved.h);
         SDL_SetWindowSize(window, saved.w, saved.h);
