@@ -117,9 +117,9 @@ def build():
     add('step',step(False),(-9,-6,18,12)); add('step-active',step(True),(-9,-6,18,12))
     add('board-wave',boards(0,0,448,58,1,12,OAK,ink=5,r=20,edge=8),(0,0,448,58))
     add('board-timer',boards(0,0,300,40,1,15,OAK,ink=4.6,r=16,edge=7),(0,0,300,40))
-    qd=rrect(0,0,92,19,9.5)
-    qf=lambda c: clip(qd,P(rrect(-4,0,100,19,3),mul(c,(.76,.62,.78)))+P(rrect(-4,0,100,12.5,3),c)+P(rrect(6,2.8,80,2.8,1.4),rim_of(c)))
-    add('quest-trough',inkpath(qd,3.4,1.2)+P(qd,'#6B3F4E'),(0,0,92,19)); add('quest-fill',qf('#8FD13A'),(0,0,92,19)); add('quest-fill-white',P(qd,'#FFFFFF'),(0,0,92,19))
+    qd=rrect(0,0,102,27,11)
+    qf=lambda c: clip(qd,P(rrect(-4,0,110,27,3),mul(c,(.76,.62,.78)))+P(rrect(-4,0,110,19,3),c)+P(rrect(7,3.6,88,3.2,1.6),rim_of(c)))
+    add('quest-trough',inkpath(qd,3.4,1.2)+P(qd,'#4A2746'),(0,0,102,27)); add('quest-fill',qf('#8FD13A'),(0,0,102,27)); add('quest-fill-white',P(qd,'#FFFFFF'),(0,0,102,27))
     add('quest-scroll',quest_scroll(),(-28,-30,56,60)); add('quest-tick',tick(),(-18,-16,36,32)); add('key',key(0,0,1.35,0),(-16,-26,32,56))
     add('console',console_(),(0,0,820,422)); add('spill',spill(),(0,0,820,422))
     add('skill-shadow',P(ell(3,9,62,60),'#1B0D22',' opacity=".5"'),(-60,-60,120,120))
@@ -136,7 +136,7 @@ def build():
     add('plate-item',item_plate(),(0,0,163,47),(26,18,26,24))
     add('sign',sign(),(0,0,230,72)); add('clock',clock(),(-29,-34,58,68)); add('time-holder',hourglass_wings(),(-46,-28,92,56))
     add('spotlight',P(lightstar(0,0,104,78,16,'',4),'#FFF6B0',' opacity=".26"')+P(ell(0,0,78),'#FFF6B0',' opacity=".45"'),(-104,-104,208,208))
-    add('wave-glow',P(lightstar(0,0,92,66,16,'',4),'#FFE15A',' opacity=".55"')+P(lightstar(0,0,70,52,16,'',14),'#FFF6A8'),(-70,-70,140,140))
+    add('wave-glow',P(lightstar(0,0,88,64,14,'',4),'#FFF3A8',' opacity=".6"')+cel(lightstar(0,0,68,50,14,'',17),'#FFC531',sh=8,rm=4,ink=5),(-70,-70,140,140))
     add('node-start',start_sign(),(-31,-31,62,62))
     x=y=row=0; out=''
     for name,_,(bx,by,bw,bh),g in PIECES:

@@ -24,9 +24,8 @@ def grooves():
 def skill_board():
     o=board()+''.join(put(groove(d),CX,CY) for _,d,_,_ in grooves())
     return o+carrot(716,1022,22)+carrot(756,996,17,20)+carrot(748,1034,14,40)+tuft(690,1044,.5,'#7DBB54')
-def rail():
+def rail(dk='#256F80',md='#2B8292',lt='#3A9DAE'):
     """what hangs on the kitchen wall below the board, in the wall's own hue"""
-    dk,md,lt='#256F80','#2B8292','#3A9DAE'
     o=P(rrect(60,22,700,12,6),dk)+P(rrect(60,22,700,4,2),lt)
     for x in (96,724): o+=P(rrect(x-7,8,14,30,5),dk)
     for x,k in ((170,'pan'),(270,'ladle'),(350,'whisk'),(452,'towel'),(556,'spoon'),(640,'pan')):
@@ -158,6 +157,7 @@ def build():
     add('hand',hand(),(-40,-50,82,104)); add('bar-frame',bar_frame(),(0,0,680,92)); add('ribbon-name',ribbon_name(),(-308,-37,616,74)); add('surprise',surprise(),(-42,-47,84,94))
     for i,c in enumerate(('#D48CFF','#F6C4FF','#B05CFF')): add(f'bubble-{i}',bubble(c),(-20,-20,40,40))
     add('burst',burst(),(-190,-190,380,380)); add('spark',star4(),(-20,-20,40,40))
+    add('wall-rail-violet',rail('#60429F','#6F4DB5','#8D6AD6'),(0,0,820,160))
     x=y=row=0; out=''
     for name,(bx,by,bw,bh),g in PIECES:
         if x and x+bw>1700: x=0; y+=row+90; row=0

@@ -109,8 +109,8 @@ def stamp(w=132,h=38): return cel(card(0,0,w,h,9,1),'#F2364F',sh=4,rm=2,ink=4.4)
 def kitchen():
     """rays from the tin, up to the edges of the highest screen"""
     o='<rect x="-4" y="-130" width="828" height="1720" fill="#3A1238"/>'+clip('M-4 -130H824V1590H-4Z',rays_in(410,560,1300,'#5E1F58',18,3))+P(ell(410,520,400,400),'#8E3A8A',' opacity=".55"')+P(ell(410,520,300,300),'#C05AB0',' opacity=".45"')
-    o+=clip('M-4 -130H824V1590H-4Z',P('M290 1150L530 1150L900 -130L-80 -130Z','#F7A8E8',' opacity=".12"')+P('M330 1150L490 1150L690 -130L130 -130Z','#FFC8F4',' opacity=".14"'))
     o+=P('M-4 1268H824V1590H-4Z','#6B2A5E')+P('M-4 1268H824V1282H-4Z','#B0609A')+clip('M-4 1282H824V1590H-4Z',''.join(P(f'M{x} 1282L{x+28} 1282L{410+(x+28-410)*1.9:.0f} 1590L{410+(x-410)*1.9:.0f} 1590Z','#7E3870') for x in range(-60,900,68)))
+    o+=clip('M-4 -130H824V1590H-4Z',P('M900 -130L548 1322Q410 1356 272 1322L-80 -130Z','#F7A8E8',' opacity=".12"')+P('M690 -130L500 1322Q410 1344 320 1322L130 -130Z','#FFC8F4',' opacity=".14"'))
     rd=random.Random(4)
     for i in range(16):
         x=rd.uniform(40,780); y=rd.uniform(180,1060); r=rd.uniform(6,17); o+=P(lightstar(x,y,r,r*.3,4,'',0),'#FFF6C8',f' opacity="{rd.uniform(.5,.95):.2f}"')

@@ -47,18 +47,23 @@ internal static class Bodies
         var chance = new Chance(take.Seed);
         var soft = new Filter();
         soft.Set(pitch * (2f + 14f * bright));
+        foreach (ref float sample in loop)
+            sample = chance.Noise();
+        // Once round before it counts: where the end meets the beginning, a step would click with every wave.
+        foreach (float sample in loop)
+            soft.Low(sample);
         float mean = 0f;
-        for (int i = 0; i < loop.Length; i++)
+        foreach (ref float sample in loop)
         {
-            loop[i] = soft.Low(chance.Noise()) * 2f;
-            mean += loop[i] / loop.Length;
+            sample = soft.Low(sample) * 2f;
+            mean += sample / loop.Length;
         }
 
         // The string rests where it is fixed.
         foreach (ref float sample in loop)
             sample -= mean;
 
-        float before = 0f;
+        float before = loop[0];
         for (int i = 0, at = 0; i < buffer.Length; i++)
         {
             int next = at + 1 == loop.Length ? 0 : at + 1;

@@ -24,10 +24,10 @@ public class DailyQuestIndicator : Behaviour
         dailyFill = new Image("screens/hud#quest-fill") { Fill = Fill.FromLeft, HitTarget = false };
         dailyFillWhite = new Image("screens/hud#quest-fill-white") { Fill = Fill.FromLeft, HitTarget = false, Color = Color.White.WithAlpha(0f) };
         button.raycastTarget.Add(
-            Placing.Decor("screens/hud#quest-trough").FromTop(64f, 28f),
-            dailyFill.FromTop(64f, 28f),
-            dailyFillWhite.FromTop(64f, 28f),
-            textProgress = new Label("", TextStyles.Bar with { FontSize = 20f }) { Size = new(92f, 26f) }.FromTop(64f, 28f),
+            Placing.Decor("screens/hud#quest-trough").FromTop(62f, 28f),
+            dailyFill.FromTop(62f, 28f),
+            dailyFillWhite.FromTop(62f, 28f),
+            textProgress = new Label("", TextStyles.Bar with { FontSize = 20f }) { Size = new(94f, 26f) }.FromTop(62f, 28f),
             dailyIcon = Placing.Decor("screens/hud#quest-scroll").FromTop(148f, 28f),
             checkMark = Placing.Decor("screens/hud#quest-tick").FromTop(148f, 28f));
     }

@@ -22,7 +22,11 @@ public partial class PanelNextUnlockStage : VhoBehaviour
 
     public override void Init() => firstPos = Node.At;
 
-    public void InitStrings() => textNextUnlock.Text = LM.Get("UI_NEXT_UNLOCK_STAGE");
+    public void InitStrings()
+    {
+        textNextUnlock.Text = LM.Get("UI_NEXT_UNLOCK_STAGE");
+        Centre();
+    }
 
     public void StartAnim(int stage)
     {
@@ -30,6 +34,7 @@ public partial class PanelNextUnlockStage : VhoBehaviour
         if (animTimer <= 0f)
             animTimer = 0.01f;
         textStage.Text = stage.ToString();
+        Centre();
     }
 
     public void StopAnim()

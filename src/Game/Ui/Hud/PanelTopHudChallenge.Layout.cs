@@ -79,7 +79,7 @@ public partial class PanelTopHudChallenge
             textProgress = new Label("", TextStyles.Bar with { FontSize = 25f }) { Size = new(340f, 36f) }.FromTop(242f, 26f),
             flag = new Image(flagCrusade) { Size = new(62f, 62f), HitTarget = false }.FromTop(20f, 22f),
             imageGlow = new Image("screens/hud#wave-glow") { HitTarget = false, Alpha = 0f });
-        imageGlow.Add(textGlow = new Label("", TextStyles.Title with { FontSize = 44f }) { Size = new(96f, 56f) });
+        imageGlow.Add(textGlow = new Label("", TextStyles.Title with { FontSize = 56f }) { Size = new(92f, 68f), Y = 2f });
         barProgress = new Scaler(bar);
         return board;
     }

@@ -11,12 +11,17 @@ public partial class PanelArtifactScroller
 
     private const float TOP_WITH_TABS = 172f, TOP_WITHOUT_TABS = 88f;
     private const float SHELF_BELOW_SLOT = -87f;
+    private const float RAIL_BELOW_SHELF = 170f;
     private const int NUM_SLOTS = 40;
 
     /// <summary>The pot from which a new artifact comes.</summary>
     public Image imageBoiler;
 
     private readonly Image[] shelves = new Image[NUM_SLOTS / artifactsCollumnCount];
+
+    /// <summary>What hangs on the wall below the last shelf.</summary>
+    private readonly Image rail = Placing.Decor("screens/items#wall-rail-violet");
+    private float railY;
 
     public PanelArtifactScroller()
     {
@@ -27,6 +32,7 @@ public partial class PanelArtifactScroller
         content.Add(LayOutCounter().FromTop(410f, 151f), LayOutQuality(), artifactsParent);
         for (int i = 0; i < shelves.Length; i++)
             artifactsParent.Add(shelves[i] = new Image("screens/items#shelf") { HitTarget = false });
+        artifactsParent.Add(rail);
         panelSelectedArtifact = new PanelSelectedArtifact { Node = { Active = false } };
         buttonUnlockSlot = Placing.NewcomerButton(ButtonUpgradeAnim.IconType.CREDITS, 128f, 120f, 29f, 23f);
         noMythicalParent = LayOutLockedPage();

@@ -97,6 +97,7 @@ public partial class PanelArtifactScroller : VhoBehaviour
         Vector2 slot = buttonArtifacts[index].Node.At;
         panelSelectedArtifact.Node.At = new Vector2(0f, slot.Y - 100f);
         panelSelectedArtifact.PointTo(slot.X);
+        rail.Y = railY - gap;
     }
 
     private void Place(int i, float gap)
@@ -111,6 +112,8 @@ public partial class PanelArtifactScroller : VhoBehaviour
     /// <summary>Only rows that hold something have a shelf.</summary>
     public void ShowShelves(int numSlots)
     {
+        // The button for the next slot may stand below the last shelf.
+        rail.Y = railY = SHELF_BELOW_SLOT - startYOffset - numSlots / artifactsCollumnCount * rowGap - RAIL_BELOW_SHELF;
         for (int row = 0; row < shelves.Length; row++)
             shelves[row].Active = row * artifactsCollumnCount < numSlots;
     }

@@ -59,8 +59,8 @@ public partial class PanelSkillsScreen
         buttonOneTapUpgrade = new ButtonOnOff();
         board.Add(
             note,
-            buttonOneTapUpgrade.Node.FromTop(98f, 560f),
-            textOneTapUpgrade = new Label("", TextStyles.Tab with { Color = Color.FromHex("6B3A24") }) { Size = new(150f, 56f), Wraps = true }.FromTop(98f, 611f));
+            buttonOneTapUpgrade.Node.FromTop(98f, 530f),
+            textOneTapUpgrade = new Label("", TextStyles.Tab with { Color = Color.FromHex("6B3A24") }) { Size = new(150f, 56f), Wraps = true }.FromTop(98f, 593f));
     }
 
     private Node LayOutInfo()

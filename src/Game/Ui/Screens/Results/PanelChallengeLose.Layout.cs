@@ -10,7 +10,11 @@ public partial class PanelChallengeLose
     private const float BAR_WIDTH = 640f;
     private const float BAR_HEIGHT = 52f;
 
+    // Without the cat's advice, the rest stands in the middle of the paper.
+    private const float MIDDLE_WITHOUT_HINT = -42f;
+
     private readonly ResultScroll scroll;
+    private readonly Node result = new("Result") { Anchor = Anchor.Fill };
 
     public PanelChallengeLose()
     {
@@ -21,12 +25,15 @@ public partial class PanelChallengeLose
         leftSkullRectTransform = new Image("screens/hub#skull-pop") { At = new(-232f, 62f), Rotation = 12f, HitTarget = false };
         rightSkullRectTransform = new Image("screens/hub#skull-pop") { At = new(232f, 62f), Rotation = -12f, HitTarget = false };
         midSkullRectTransform = new Image("screens/hub#skull-pop") { At = new(0f, 74f), Scale = new(1.4f), HitTarget = false };
-        midStone = new Image("screens/widgets#rift-stone") { At = new(0f, 108f), Scale = new(1.2f), HitTarget = false };
+        // It comes to rest where the skull does, and is lower.
+        midStone = new Node("Stone") { Children = { new Image("screens/widgets#rift-stone") { Y = 36f, Scale = new(1.2f), HitTarget = false } } };
         scroll.AddBehind("Skulls", leftTorch, rightTorch, leftSkullRectTransform, rightSkullRectTransform, midSkullRectTransform, midStone);
-        scroll.content.Add(
+        result.Add(
             Placing.Decor("screens/hub#flop").FromTop(MIDDLE, 348f),
             LayOutBar().FromTop(MIDDLE, 574f),
-            textProgress = new Label("", TextStyles.Title with { FontSize = 42f }) { Size = new(690f, 54f) }.FromTop(MIDDLE, 642f),
+            textProgress = new Label("", TextStyles.Title with { FontSize = 42f }) { Size = new(690f, 54f) }.FromTop(MIDDLE, 642f));
+        scroll.content.Add(
+            result,
             // Nobody has to wait for the next attempt.
             textTimeToTryAgain = new Label("", TextStyles.Caption) { Active = false },
             LayOutHint().FromTop(MIDDLE, 738f));

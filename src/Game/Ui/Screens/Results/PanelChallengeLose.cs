@@ -53,6 +53,7 @@ public partial class PanelChallengeLose : VhoBehaviour
         midSkullRectTransform.Active = !isRift;
         midStone.Active = rightTorch.Active = leftTorch.Active = isRift;
         riftLostHintParent.Active = isRift && showRiftHint;
+        result.Y = riftLostHintParent.Active ? 0f : MIDDLE_WITHOUT_HINT;
         scroll.Close(Ornaments, skullsStartY, startHeight, paperRollStartWidth);
     }
 

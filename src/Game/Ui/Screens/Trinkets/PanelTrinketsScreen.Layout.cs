@@ -39,7 +39,10 @@ public partial class PanelTrinketsScreen
     {
         Node page = HeroPage.Make();
         parentNotSelected = new Node("Empty") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = -5f, Size = new(820f, 672f) };
-        parentNotSelected.Add(decorationRect = LayOutDecoration(TextStyles.OnWood with { FontSize = 29f }));
+        parentNotSelected.Add(
+            new Image("screens/items#wall-rail") { HitTarget = false }.FromTop(410f, 87f),
+            decorationRect = LayOutDecoration(TextStyles.OnWood with { FontSize = 29f }),
+            new Image("screens/wardrobe#trinket-rail") { HitTarget = false }.PivotFromTop(0f, 19f));
         decorationRect.Y = NORMAL_DECORATION_Y;
         parentSelected = new Node("Worn") { Anchor = Anchor.Fill };
         buttonUnequip = new GameButton(Drawn.Button(Palette.Tile), 196f, 78f, TextStyles.Value with { FontSize = 26f }) { Node = { At = new(-276f, 199f) } };
@@ -65,7 +68,7 @@ public partial class PanelTrinketsScreen
         var decoration = new Node("Decoration");
         decoration.Add(
             Placing.Decor("screens/items#burst"),
-            hook = new Image("screens/wardrobe#trinket-hook") { Scale = new(3f), HitTarget = false },
+            hook = new Image("screens/wardrobe#lonely-hook") { HitTarget = false },
             trinketBoxIcon = new Image("screens/widgets#chest-trinket") { Scale = new(1.3f), HitTarget = false, Active = false },
             textNotSelected = new Label("", style) { Y = -215f, Size = new(560f, 80f), Wraps = true });
         return decoration;

@@ -67,7 +67,10 @@ public partial class HeroSkinChanger
             if (i % 2 == 1)
                 button.Node.ToBack();
         }
-        ground.Add(skinScroll = new ScrollView { Horizontal = true, Vertical = false, Size = new(700f, 412f), Content = content });
+        // The list's margins are wider than this room: it begins a little outside, so that the fourth column is whole.
+        var room = new Node("Room") { Size = new(700f, 412f), Clips = true };
+        room.Add(skinScroll = new ScrollView { X = -14f, Horizontal = true, Vertical = false, Size = new(728f, 412f), Content = content });
+        ground.Add(room);
         frameAnimator = Effect("SkinFrame");
         frameAnimatorCurrencyParent = new Node("Price");
         frameAnimatorCurrencyParent.Add(SkinInventoryButton.PriceTag(out frameAnimatorCurrency));
