@@ -123,12 +123,12 @@ public static class Pictures
     {
         if (bytes.Length is 0 or > MOST_BYTES)
             return null;
-        using SKData data = SKData.CreateCopy(bytes);
-        using SKCodec? codec = SKCodec.Create(data);
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data);
         // The size is known before any pixel is made.
         if (codec == null || codec.Info.Width is 0 or > MOST_PIXELS || codec.Info.Height is 0 or > MOST_PIXELS || SKImage.FromEncodedData(data) is not { } image)
             return null;
-        SKRect box = SKRect.Create(-image.Width / 2f, -image.Height / 2f, image.Width, image.Height);
+        var box = SKRect.Create(-image.Width / 2f, -image.Height / 2f, image.Width, image.Height);
         return new Picture(name, box, box, SKRect.Empty, isMissing: false, () =>
         {
             using var recorder = new SKPictureRecorder();

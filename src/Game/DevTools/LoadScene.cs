@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -16,7 +15,7 @@ public class LoadScene : Behaviour, IFrameStep
     public MainScene? asyncLoad;
 
     /// <param name="load">Makes the scene; whoever shows the game takes it from there.</param>
-    public LoadScene(Func<MainScene> load, Action<Core.Main> onLoaded)
+    public LoadScene(Func<MainScene> load, Action<Main> onLoaded)
     {
         loadAsync = new Button(() =>
         {

@@ -1,5 +1,4 @@
 using Engine.Rigs;
-using Engine.Scene;
 using Engine.Widgets;
 using SkiaSharp;
 

@@ -56,7 +56,7 @@ public class TextTests
     {
         var shape = new TextShape(FontWeight.Bold, 30, Width: TextLayout.Measure(text, new TextShape(FontWeight.Bold, 30)).X - 5, Wraps: true);
 
-        TextLayout layout = TextLayout.Make(text, shape);
+        var layout = TextLayout.Make(text, shape);
 
         Assert.Equal(TextLayout.Measure(text, shape).Y, layout.Size.Y);
         Assert.InRange(layout.Size.X, shape.Width * 0.4f, shape.Width * 0.75f);

@@ -30,7 +30,7 @@ public class AdventureTests
     [Fact]
     public void WhoMakesRoomForTheBossCannotBeKilledAnyMore()
     {
-        Battle battle = Battle.Standard();
+        var battle = Battle.Standard();
         battle.Adventure.LoadTotWave(10);
         Enemy enemy = battle.AddPlainEnemy();
         battle.world.DamageFuture(battle.world.totem, enemy, new Damage(1e9), 0.1f);

@@ -138,7 +138,7 @@ public class HeroTests
     [InlineData(4f)]
     public void ARevivalIsHeardOnceHoweverFast(float speed)
     {
-        Battle battle = Battle.Standard(HeroIds.HORATIO);
+        var battle = Battle.Standard(HeroIds.HORATIO);
         Hero hero = battle.Hero;
         battle.world.buffTotalEffect.reviveSpeed = speed;
         hero.SetTillReviveTime(5.03f);

@@ -45,7 +45,7 @@ public sealed class CharmScreenTests
     [InlineData(9, 1, 4)]
     public void EveryDealtCardCanBeChosen(int owned, int places, int dealt)
     {
-        using Screens screens = Screens.Grown();
+        using var screens = Screens.Grown();
         Simulator sim = screens.sim;
         UiManager ui = screens.ui;
         sim.TrySwitchGameMode(GameMode.RIFT);

@@ -60,7 +60,7 @@ internal static class ShownGame
         for (int i = 0; i < 2; i++)
         {
             HeroDataBase hero = sim.worldStandard.heroes[i].GetData().GetDataBase();
-            Trinket trinket = Trinket.GetRandom();
+            var trinket = Trinket.GetRandom();
             while (trinket.effects.Count < 3)
                 trinket = Trinket.GetRandom();
             foreach (TrinketEffect effect in trinket.effects)

@@ -2,7 +2,6 @@ using System.Numerics;
 using Core;
 using DConsole;
 using DevTools;
-using Engine.Drawing;
 using Engine.Host;
 using Engine.Scene;
 using Engine.Storage;

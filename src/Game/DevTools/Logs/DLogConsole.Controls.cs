@@ -1,5 +1,3 @@
-using Engine.Drawing;
-
 namespace DConsole;
 
 // What its buttons do. What is open, how large, and what is filtered is remembered.

@@ -1,5 +1,4 @@
 using Engine.Drawing;
-using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;

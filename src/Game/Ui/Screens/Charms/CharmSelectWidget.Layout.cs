@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -26,7 +25,7 @@ public partial class CharmSelectWidget
             joint.Add(cards[i]);
         }
         disabledForeground = new Image("screens/rifts#fan-lid") { Scale = new(0.86f), Y = 11f, HitTarget = false };
-        Image count = new Image("screens/hud#plate-percent") { Y = -103f, HitTarget = false };
+        var count = new Image("screens/hud#plate-percent") { Y = -103f, HitTarget = false };
         var text = new Label("", TextStyles.Value) { Size = new(84f, 36f), Y = 3f };
         count.Add(text);
         Node.Add(

@@ -1,7 +1,6 @@
 using Engine.Drawing;
 using Engine.Motion;
 using Engine.Particles;
-using Engine.Scene;
 using Engine.Widgets;
 
 namespace Ui;

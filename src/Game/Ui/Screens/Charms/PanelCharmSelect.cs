@@ -1,6 +1,5 @@
 using Engine.Motion;
 using Engine.Scene;
-using Engine.Sound;
 using Engine.Widgets;
 
 namespace Ui;

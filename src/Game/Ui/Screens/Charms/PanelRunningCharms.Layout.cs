@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -35,7 +34,7 @@ public partial class PanelRunningCharms
     private Node LayOutNothing()
     {
         noCharmParent = new Node("NoCharm") { Anchor = Anchor.Fill, OffsetMin = Vector2.Zero, OffsetMax = new(0f, -HEAD) };
-        Image paper = new Image("screens/widgets#panel-paper") { Size = new(632f, 120f), Y = -166f, HitTarget = false };
+        var paper = new Image("screens/widgets#panel-paper") { Size = new(632f, 120f), Y = -166f, HitTarget = false };
         paper.Add(noCharmWarning = new Label("", TextStyles.Sentence with { FontSize = 27f }) { Size = new(580f, 80f), Wraps = true, Y = 4f });
         Image saucer = Placing.Decor("screens/rifts#saucer");
         saucer.Y = -33f;

@@ -78,7 +78,7 @@ public partial class PanelRiftSelect
     // From back to front: its light, the pan, high flames, book, low flames, and the pan's near edge.
     private Node LayOutBook()
     {
-        var place = new Node("Pan").FromTop(MIDDLE, 586f);
+        Node place = new Node("Pan").FromTop(MIDDLE, 586f);
         bookRect = new Image(RIFTS + "book-sealed") { Scale = new(1.12f), Rotation = -4f, HitTarget = false };
         fireAnimation1 = Flames(104f, 16f, 1.42f, 11f);
         fireAnimation2 = Flames(128f, -16f, 0.62f, 5f);

@@ -38,7 +38,7 @@ public partial class PanelLootItem
         Node.Add(strip, iconBg, iconRuneQuestionMark, heroPortrait.Node, textLootType, textLootAmount);
         iconBg.Add(icon, iconQuestionMark);
         scrapsInstead = new Image("screens/widgets#plate-gain") { Size = new(112f, 40f), Y = -34f, HitTarget = false, Active = false };
-        Amount scraps = new Amount(spriteScraps, "", TextStyles.Value with { FontSize = 24f }) { Y = 2f };
+        var scraps = new Amount(spriteScraps, "", TextStyles.Value with { FontSize = 24f }) { Y = 2f };
         scrapsText = scraps.Label;
         scrapsInstead.Add(scraps);
         iconBg.Add(scrapsInstead);

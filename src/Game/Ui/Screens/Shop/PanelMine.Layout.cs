@@ -6,7 +6,7 @@ namespace Ui;
 
 public partial class PanelMine
 {
-    private const float MIDDLE = 340f, LEFT = 190f, RIGHT = 488f;
+    private const float MIDDLE = 340f;
 
     private static readonly Color colorGain = Color.FromHex("4E8A12");
 

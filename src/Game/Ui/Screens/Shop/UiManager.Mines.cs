@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine.Drawing;
-using Engine.Scene;
 
 namespace Ui;
 

@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Ui;
 
 // Choosing from all trinkets, and the questions about them.

@@ -10,7 +10,7 @@ public partial class PanelHeroEvolveSkin
     private const int skinButtonCount = 3;
 
     private Image starFlash;
-    private TappingHand beginHand, leaveHand;
+    private readonly TappingHand beginHand, leaveHand;
     private Sequence? currentTween;
 
     public PanelHeroEvolveSkin()
@@ -41,7 +41,7 @@ public partial class PanelHeroEvolveSkin
 
     private Node LayOutCake()
     {
-        var large = new Node("Large") { Scale = new(1.06f) }.FromTop(410f, 806f);
+        Node large = new Node("Large") { Scale = new(1.06f) }.FromTop(410f, 806f);
         heroTurntable = new Node("Cake");
         heroTurntable.Add(Sparkler(-140f, 16f), Sparkler(140f, -16f), new Image("screens/wardrobe#evolve-cake") { Y = -70f, HitTarget = false });
         heroTurntableShadow = new Image("screens/wardrobe#evolve-shadow") { At = new(8f, -168f), HitTarget = false };

@@ -1,6 +1,5 @@
 using Engine.Drawing;
 using Engine.Motion;
-using Engine.Rigs;
 using Engine.Scene;
 using Engine.Widgets;
 
