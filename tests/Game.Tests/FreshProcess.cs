@@ -9,7 +9,8 @@ namespace Tests;
 [AttributeUsage(AttributeTargets.Assembly)]
 internal sealed class FreshProcessAttribute : BeforeAfterTestAttribute
 {
-    private static readonly ProcessState start;
+    /// <summary>A process in which nothing has happened yet.</summary>
+    public static readonly ProcessState start;
 
     // Runs before the first test is set up.
     static FreshProcessAttribute() => start = ProcessState.Take();

@@ -44,10 +44,9 @@ public sealed class FirstHoursTests : IDisposable
         CheckTimeAway(beginner);
         Assert.True(Sim.setSoundsMute);
 
-        // The boss of wave 275 is the first to drop mythstones, and they become an artifact. One who falls while he already
-        // leaves drops them, too, and by then the wave is the one before him.
+        // The boss of wave 275 is the first to drop mythstones, and they become an artifact.
         beginner.PlayUntil(() => TutorialManager.IsArtifactsTabUnlocked(), 2000f);
-        Assert.InRange(beginner.waveOfArtifacts, 274, 277);
+        Assert.InRange(beginner.waveOfArtifacts, 275, 277);
         beginner.PlayUntil(() => TutorialManager.artifactsTab == TutorialManager.ArtifactsTab.FIN, 60f);
         Assert.Equal(1, Sim.GetNumRegularArtifacts());
 

@@ -23,7 +23,6 @@ internal sealed class Player : IDisposable
     public Action? onFrame;
 
     private readonly List<string> log = [];
-    private readonly ProcessState before = ProcessState.Take();
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("varnholt");
     private readonly FakeBackend backend = new();
     private readonly Preferences preferences = new();
@@ -52,7 +51,7 @@ internal sealed class Player : IDisposable
         Log.Written -= Listen;
         Log.IsEnabled = wasLogging;
         Console.SetError(output);
-        before.PutBack();
+        FreshProcessAttribute.start.PutBack();
         home.Delete(recursive: true);
     }
 
@@ -83,7 +82,7 @@ internal sealed class Player : IDisposable
     {
         shell.Quit();
         backend.time = TrustedTime.Get() + time;
-        before.PutBack();
+        FreshProcessAttribute.start.PutBack();
         Start(frame);
     }
 
@@ -96,7 +95,7 @@ internal sealed class Player : IDisposable
             TutorialManager.Done();
         StoreManager.askedToAllowNotifications = true;
         SaveLoadManager.Save(game, false, DateTime.MaxValue);
-        before.PutBack();
+        FreshProcessAttribute.start.PutBack();
     }
 
     public void Pass(float seconds)
