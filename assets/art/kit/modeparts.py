@@ -98,10 +98,13 @@ def peek():
     g=clip('M-140 -260H160V6H-140Z',put(goblin(),0,28,.84,-2))
     for x,a in ((-92,-6),(112,8)): g+=put(''.join(cel(rrect(-22+i*13,-10,14,30,7),GOBS,sh=4,rm=2,ink=4) for i in range(4)),x,2,1,a)
     return g
+def eyes():
+    """somebody is in the closed stall"""
+    return ''.join(cel(ell(x,0,19,20),'#FFF6C8',shade='#E0C884',sh=4,rm=0,ink=4.2)+P(ell(x+5,3,6,9),INK)+P(ell(x+7,-1,2.4,3),'#fff') for x in (-27,27))
 def stall_closed():
-    """shutters down, somebody is in there"""
+    """shutters down"""
     w,h=788,250; d=card(0,0,w,h,20,2.5)
-    o=P(card(5,10,w,h,20,2.5),INK,' opacity=".34"')+inkpath(d,5.4,2.6)+clip(d,P(d,'#3B2344')+''.join(cel(ell(x,74,19,20),'#FFF6C8',shade='#E0C884',sh=4,rm=0,ink=4.2)+P(ell(x+5,77,6,9),INK)+P(ell(x+7,73,2.4,3),'#fff') for x in (150,204)))
+    o=P(card(5,10,w,h,20,2.5),INK,' opacity=".34"')+inkpath(d,5.4,2.6)+clip(d,P(d,'#3B2344'))
     s=''
     for i,(y,t) in enumerate(((-4,0),(102,-1.2),(150,.6),(198,-.4))):
         hh=44 if i else 50
@@ -213,7 +216,7 @@ def build():
     add('tick',tick(),(-40,-36,80,72)); add('cat',cat(),(-72,-92,144,138))
     add('tiles',tiles(),(0,0,W,H)); add('sink',sink(),(0,0,W,H)); add('back-door',backdoor(),(0,0,W,H))
     add('dishes',dishes(),(-108,-130,216,210)); add('clean-plate',cleanplate(),(-100,-70,200,136))
-    add('merchant-peeks',peek(),(-110,-130,240,130)); add('stall-closed',stall_closed(),(0,0,788,250))
+    add('merchant-peeks',peek(),(-110,-130,240,130)); add('eyes',eyes(),(-46,-20,92,40)); add('stall-closed',stall_closed(),(0,0,788,250))
     add('crate',crate(),(0,0,252,262)); add('note',note(),(0,0,370,132)); add('disc',P(ell(0,0,93,66),'#FFFFFF'),(-93,-66,186,132))
     add('scroll',scroll(),(0,0,764,880),(40,90,40,60)); add('served',served(),(0,0,684,440)); add('confetti',confetto(),(-11,-9,22,15))
     add('frame',P(card(6,13,780,1225,34,3),INK,' opacity=".45"')+boards(0,0,780,1225,9,12,OAK,ink=5.6,r=34,edge=13),(0,0,780,1225),(60,60,60,60))

@@ -12,6 +12,8 @@ public partial class PanelMode
     private const float TILE_X = 264f;
     private const float TILE_Y = 276f;
     private const float FIRST_TILE_Y = -134f;
+    private const float MERCHANT_Y = -2f;
+    private const float MERCHANT_HEIGHT = 154f;
 
     private static readonly Color[] discs =
     [
@@ -42,8 +44,8 @@ public partial class PanelMode
         Node.Add(
             panelNextUnlock.Node,
             imageAllUnlocksCollected,
-            buttonSeeAllUnlocks.Node.FromTop(711f, 37f),
-            textNextUnlock = new Label("", TextStyles.OnWood with { Outline = Palette.Outline(Palette.ModeWall) }) { Size = new(500f, 44f), Align = Align.Left }.FromTop(340f, 38f));
+            buttonSeeAllUnlocks.Node.FromTop(640f, 37f),
+            textNextUnlock = new Label("", TextStyles.OnWood with { Outline = Palette.Outline(Palette.ModeWall) }) { Size = new(430f, 44f), Align = Align.Left }.FromTop(305f, 38f));
     }
 
     // Plates go into the sink, whoever gives up leaves through the garden.
@@ -70,11 +72,11 @@ public partial class PanelMode
         panelMerchant = new Node("Merchant") { Anchor = Anchor.Fill };
         panelMerchantClosed = new Node("MerchantClosed") { Anchor = Anchor.Fill };
         toggleInfo = Placing.InfoButton();
-        Image merchant = Placing.Decor("screens/mode#merchant-peeks").FromTop(676f, 2f);
-        merchant.Scale = new Vector3(0.86f);
-        panelMerchant.Add(merchant);
+        imageMerchant = Placing.Decor("screens/mode#merchant-peeks").FromTop(676f, -MERCHANT_Y);
+        imageMerchant.Scale = new Vector3(0.86f);
         panelMerchantParent.Add(
             LayOutInfo(),
+            imageMerchant,
             panelMerchant,
             panelMerchantClosed,
             Placing.Decor("screens/widgets#awning-purple").FromTop(MIDDLE, 94f),
@@ -84,6 +86,7 @@ public partial class PanelMode
         LayOutTiles();
         panelMerchantClosed.Add(
             Placing.Decor("screens/mode#stall-closed").FromTop(MIDDLE, 259f),
+            imageEyes = Placing.Decor("screens/mode#eyes").FromTop(193f, 208f),
             Placing.Decor("screens/mode#note").FromTop(570f, 282f),
             textMerchantClosed = new Label("", TextStyles.Sentence) { Size = new(330f, 96f), Wraps = true, Rotation = 2f }.FromTop(570f, 284f));
         Node.Add(panelMerchantParent);

@@ -21,6 +21,7 @@ public partial class PanelMode : VhoBehaviour
     public PanelUnlock panelNextUnlock;
     public Node panelMerchantParent, panelMerchant, panelMerchantClosed;
     public Label textMerchantClosed, textMerchant;
+    public Image imageMerchant, imageEyes;
     public Node mercanInfoParent;
     public Label textMerchantInfo;
     public MerchantItem[] merchantItems;
@@ -71,6 +72,13 @@ public partial class PanelMode : VhoBehaviour
             infoAnim = mercanInfoParent.ScaleYTo(0f, INFO_TIME).Ease(Ease.OutCirc).OnComplete(() => mercanInfoParent.Active = false);
             panelMerchantParent.MoveYTo(panelMerchantUpPos, INFO_TIME).Ease(Ease.OutCirc);
         }
+    }
+
+    /// <summary>From 0, inside his stall, to 1, above its roof.</summary>
+    public void ShowMerchant(float height)
+    {
+        imageMerchant.Y = MERCHANT_Y - MERCHANT_HEIGHT * (1f - height);
+        imageEyes.Active = height == 0f;
     }
 
     public void DisableInfo()

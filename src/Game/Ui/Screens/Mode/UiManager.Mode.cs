@@ -87,6 +87,8 @@ public partial class UiManager
             panel.panelMerchant.Active = sim.isMerchantUnlocked;
             panel.panelMerchantClosed.Active = !sim.isMerchantUnlocked;
         }
+        // Whoever is still unpacking comes out only to answer.
+        panel.ShowMerchant(sim.isMerchantUnlocked ? 1f : panel.mercanInfoParent.ScaleY);
         if (!sim.isMerchantUnlocked)
             return;
         List<Simulation.MerchantItem> items = sim.GetMerchantItems();
