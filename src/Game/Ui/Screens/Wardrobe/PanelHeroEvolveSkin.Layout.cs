@@ -35,7 +35,7 @@ public partial class PanelHeroEvolveSkin
             warningTextNewSkinParent = Ribbon("screens/widgets#ribbon-title", 460f, 78f, 35f, out warningTextNewSkin).FromTop(410f, 1163f),
             LayOutSkins(),
             beginHand = new TappingHand { Scale = new(0.85f), Active = false }.FromTop(410f, 1150f),
-            leaveHand = new TappingHand { Scale = new(0.65f), Active = false }.FromTop(716f, 1230f));
+            leaveHand = new TappingHand { Scale = new(0.65f), Active = false }.FromTop(690f, 1230f));
         Node.Add(page);
     }
 
