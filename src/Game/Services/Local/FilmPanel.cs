@@ -17,7 +17,7 @@ internal sealed class FilmPanel : Node, IFrameStep
     ];
 
     private readonly Label subtitle = new("", TextStyles.Name) { Anchor = Anchor.Bottom, At = new Vector2(0, 240), Size = new Vector2(720, 90), FontSize = 40, Wraps = true };
-    private readonly Label rest = new("", TextStyles.Name) { Anchor = Anchor.TopRight, At = new Vector2(-70, -70) };
+    private readonly Label rest = new("", TextStyles.Value with { FontSize = 36f });
     private readonly Figure dragon = new("AdDragon") { Scale = new Vector3(1.3f) };
     private readonly Node picture;
     private float time;
@@ -32,7 +32,7 @@ internal sealed class FilmPanel : Node, IFrameStep
         Add(picture = new Node { Anchor = Anchor.Fill }.Add(new LayeredPicture("places/village"), dragon),
             new Strip(),
             subtitle,
-            rest,
+            new Image(Drawn.Round(Palette.Paper)) { Anchor = Anchor.TopRight, At = new Vector2(-70, -70), HitTarget = false, Children = { rest } },
             new Image("screens/widgets#button-close") { Anchor = Anchor.TopLeft, At = new Vector2(70, -70), Behaviours = { new Button(() => IsOver = true) } });
         dragon.Play("idle", loop: true);
     }
