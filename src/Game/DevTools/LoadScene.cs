@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -17,6 +18,8 @@ public class LoadScene : Behaviour, IFrameStep
     /// <param name="load">Makes the scene; whoever shows the game takes it from there.</param>
     public LoadScene(Func<MainScene> load, Action<Main> onLoaded)
     {
+        // The loaded game covers this page.
+        onLoaded += _ => Log.Message($"The game started in {Cheats.totalLoadTime} s");
         loadAsync = new Button(() =>
         {
             if (asyncLoad != null)
