@@ -9,7 +9,11 @@ public partial class UiManager
         if (panelArtifactScroller.craftButton.openWarningPopup)
         {
             bool hasRoom = isMythical ? sim.HaveRoomToCraftMythicalArtifact() : sim.HaveRoomToCraftRegularArtifact();
-            panelCurrencyWarning.SetCurrency(hasRoom ? PanelCurrencyWarning.PopupType.MYTHSTONES : PanelCurrencyWarning.PopupType.NO_ARTIFACT_SLOTS);
+            bool isComplete = isMythical ? sim.GetMythicalArtifactCraftCost() < 0 : sim.numArtifactSlots == Simulator.MAX_NUM_ARTIFACT_SLOTS;
+            panelCurrencyWarning.SetCurrency(
+                hasRoom ? PanelCurrencyWarning.PopupType.MYTHSTONES
+                : isComplete ? PanelCurrencyWarning.PopupType.ARTIFACTS_FULL
+                : PanelCurrencyWarning.PopupType.NO_ARTIFACT_SLOTS);
             state = UiState.CURRENCY_WARNING;
             return;
         }
