@@ -170,7 +170,10 @@ public sealed class TextLayout
             {
                 RichText.Sign sign = signs[to];
                 if (sign.Rune == ' ')
-                    (breakAt, breakNext, breakWidth) = (to, to + 1, letters);
+                {
+                    if (to + 1 == signs.Count || !IsDash(signs[to + 1].Rune))
+                        (breakAt, breakNext, breakWidth) = (to, to + 1, letters);
+                }
                 else if (to > from && MayBreakBefore(signs[to - 1].Rune, sign.Rune))
                     (breakAt, breakNext, breakWidth) = (to, to, letters);
                 width += sign.Advance;
@@ -198,11 +201,18 @@ public sealed class TextLayout
         return size;
     }
 
-    // Signs of East Asian scripts need no space between them, but some must not begin a line.
+    // Signs of East Asian scripts need no space between them, but some must not begin a line, and a number keeps its unit.
     private static bool MayBreakBefore(int before, int rune) =>
-        (rune is >= 0x3000 and < 0xA000 or >= 0xFF00 and < 0xFFF0 || before is >= 0x3000 and < 0xA000 or >= 0xFF00 and < 0xFFF0)
-        && !"、。，．・：；？！ー）」』】〉》…々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?)%".Contains((char)rune)
-        && !"（「『【〈《(".Contains((char)before);
+        (IsEastAsian(before) || IsEastAsian(rune))
+        && !char.IsAsciiLetterOrDigit((char)before)
+        && !IsDash(rune)
+        && !"、。，．・：；？！ー）」』】〉》”’…々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?)%".Contains((char)rune)
+        && !"（「『【〈《“‘(".Contains((char)before);
+
+    private static bool IsEastAsian(int rune) => rune is >= 0x3000 and < 0xA000 or >= 0xFF00 and < 0xFFF0;
+
+    // It ends a line rather than begin the next.
+    private static bool IsDash(int rune) => rune is '–' or '—';
 
     private void AddLine(in Line line, float x, float baseline, float fontSize, FontWeight weight)
     {

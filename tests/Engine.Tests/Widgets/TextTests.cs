@@ -62,6 +62,22 @@ public class TextTests
         Assert.InRange(layout.Size.X, shape.Width * 0.4f, shape.Width * 0.75f);
     }
 
+    /// <summary>The room ends where the line must not: what belongs together goes down together.</summary>
+    [Theory]
+    [InlineData("敌人全都睡着了10", "秒", "敌人全都睡着了")]
+    [InlineData("他想了想就按下“", "是”", "他想了想就按下")]
+    [InlineData("他想了想就按下“是", "”", "他想了想就按下")]
+    [InlineData("Полная шкала", " — гром", "Полная")]
+    public void MarksAndUnitsKeepToTheirWord(string room, string rest, string firstLine)
+    {
+        var shape = new TextShape(FontWeight.Bold, 30);
+
+        float broken = TextLayout.Measure(room + rest, shape with { Width = TextLayout.Measure(room, shape).X, Wraps = true }).X;
+
+        float first = TextLayout.Measure(firstLine, shape).X, second = TextLayout.Measure((room + rest)[firstLine.Length..].Trim(), shape).X;
+        Assert.Equal(MathF.Max(first, second), broken, 0.01f);
+    }
+
     [Fact]
     public void AScreenThatStandsStillAllocatesNothing()
     {
