@@ -17,6 +17,9 @@ public sealed partial class RenderManager : RenderArchieve
     public const float BLACK_CURTAIN_MAX_ALPHA = 0.67f;
     public const float BLACK_CURTAIN_HERO_Z_ADD = -31f;
 
+    /// <summary>Seconds in which the dark lifts at the soonest: whoever casts again during his cast would only let it flash.</summary>
+    private const float CURTAIN_LIFTS = 0.4f;
+
     /// <summary>What could not be drawn, each kind of failure once.</summary>
     public readonly HashSet<string> errors = [];
 
@@ -39,6 +42,8 @@ public sealed partial class RenderManager : RenderArchieve
 
     /// <summary>How far above its unit's place it was put.</summary>
     private float lift;
+
+    private float curtain;
 
     /// <summary>Draws a whole frame. The order matters: pools hand out their views in it.</summary>
     public void Render(Simulator sim, World world)
@@ -74,7 +79,8 @@ public sealed partial class RenderManager : RenderArchieve
         TryRender(world);
         TryRender(world.currencyDragons);
         timeWarp.Node.Active = world.timeWarpTimeLeft > 0f;
-        _blackCurtain.Color = Color.Clear with { A = BLACK_CURTAIN_MAX_ALPHA * world.blackCurtainRatio };
+        curtain = Math.Max(world.blackCurtainRatio, curtain - Clock.Delta / CURTAIN_LIFTS);
+        _blackCurtain.Color = Color.Clear with { A = BLACK_CURTAIN_MAX_ALPHA * curtain };
         EndFrame();
     }
 

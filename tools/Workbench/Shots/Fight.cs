@@ -1,6 +1,7 @@
 using System.Numerics;
 using Core;
 using DevTools;
+using Engine.Host;
 using Engine.Scene;
 using Render;
 using Simulation;
@@ -79,6 +80,7 @@ internal sealed class Fight : Node, IFrameStep
 
     void IFrameStep.Step(float dt)
     {
+        Clock.Advance(dt);
         Tap(dt);
         Cast(dt);
         for (int i = 0; !isMortal && i < World.heroes.Count; i++)
