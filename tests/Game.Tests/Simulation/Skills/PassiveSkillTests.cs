@@ -121,4 +121,25 @@ public class PassiveSkillTests
         ring.Run(10f);
         Assert.Equal(100f - 12.5f, ring.hero.skillCooldowns[1], 0.1f);
     }
+
+    [Fact]
+    public void ConfusingPresenceMeetsTheEnemiesOfANewWave()
+    {
+        static void Check(World world, Action sendWave)
+        {
+            var slow = new BuffDataAttackSpeed { isStackable = true, dur = 8f };
+            var confusing = new BuffDataConfusingPresence { isPermenant = true, chance = 1f, effect = slow };
+            world.heroes.ForEach(hero => hero.AddBuff(confusing, 0, false));
+            world.activeChallenge.enemies.Clear();
+            sendWave();
+            Assert.NotEmpty(world.activeChallenge.enemies);
+            Assert.All(world.activeChallenge.enemies, enemy => Assert.Equal(world.heroes.Count, enemy.buffs.Count(buff => buff.data == slow)));
+        }
+
+        // The adventure announces a wave after its enemies have come, a rift before.
+        var battle = Battle.Standard(HeroIds.GOBLIN);
+        Check(battle.world, battle.Adventure.AdvanceWave);
+        var fight = new RiftFight();
+        Check(fight.world, () => fight.Run(RiftFight.STEP));
+    }
 }

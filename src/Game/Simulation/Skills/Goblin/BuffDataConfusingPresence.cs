@@ -6,22 +6,22 @@ public class BuffDataConfusingPresence : BuffData
     public float chance;
     public BuffDataAttackSpeed effect;
 
-    private bool waitsForEnemies;
-
     public override void OnNewWave(Buff buff)
     {
         if (!GameMath.Roll(chance))
             return;
-        // A rift announces its waves before their enemies.
-        waitsForEnemies = !buff.world.activeChallenge.IsThereAliveEnemy();
-        if (!waitsForEnemies)
+        if (buff.world.activeChallenge.IsThereAliveEnemy())
             BuffTools.AddToOpponents(buff.by, effect);
+        else
+            // A rift announces its waves before their enemies, for whom the counter waits.
+            buff.genericCounter = 1;
     }
 
     public override void OnNewEnemies(Buff buff)
     {
-        if (waitsForEnemies)
-            BuffTools.AddToOpponents(buff.by, effect);
-        waitsForEnemies = false;
+        if (buff.genericCounter == 0)
+            return;
+        buff.ZeroGenericCounter();
+        BuffTools.AddToOpponents(buff.by, effect);
     }
 }
