@@ -67,9 +67,9 @@ public partial class HeroSkinChanger
             if (i % 2 == 1)
                 button.Node.ToBack();
         }
-        // The list's margins are wider than this room: it begins a little outside, so that the fourth column is whole.
+        // The list's margins are wider than this room: it reaches out on both sides, so that the fourth column is whole.
         var room = new Node("Room") { Size = new(700f, 412f), Clips = true };
-        room.Add(skinScroll = new ScrollView { X = -14f, Horizontal = true, Vertical = false, Size = new(728f, 412f), Content = content });
+        room.Add(skinScroll = new ScrollView { Horizontal = true, Vertical = false, Size = new(756f, 412f), Content = content });
         ground.Add(room);
         frameAnimator = Effect("SkinFrame");
         frameAnimatorCurrencyParent = new Node("Price");
