@@ -54,7 +54,7 @@ public partial class PanelHubCharms : VhoBehaviour
             card.Node.At = first + new Vector2(i % CARDS_IN_ROW * COLUMN, -(i / CARDS_IN_ROW) * ROW);
             card.Node.Rotation = GetTilt(i);
         }
-        int rows = count / CARDS_IN_ROW + 1;
+        int rows = (count + CARDS_IN_ROW - 1) / CARDS_IN_ROW;
         scrollRect.Content!.Height = rows * ROW - first.Y;
         HangLines(rows);
     }
