@@ -16,11 +16,11 @@ public partial class CharmCard
     {
         Node.Size = new Vector2(WIDTH, HEIGHT);
         background = new Image(UiData.inst.spriteCharmBack) { HitTarget = hasButton };
-        // The level tab lies over the icon, and the label over both.
+        // The level tab and the label lie over the icon.
         background.Add(
             charmIcon = new Image((Picture?)null) { Size = new(128f), Y = 8f, HitTarget = false },
             levelParent = Placing.Decor("screens/rifts#level-tab"),
-            newLabelParent = new Image("icons/interface#spriteCornerNew") { Y = -82f, HitTarget = false, Active = false });
+            newLabelParent = new Image("icons/interface#spriteCornerNew") { At = new(52f, 64f), Scale = new(0.84f), HitTarget = false, Active = false });
         levelParent.Y = -102f;
         levelParent.Add(levelText = new Label("", TextStyles.Price with { FontSize = 24f, Outline = null }) { Size = new(84f, 34f), Y = 2f });
         newLabelParent.Add(newLabel = new Label("", TextStyles.Name with { FontSize = 25f, Outline = Palette.Outline(Palette.Close) }) { Size = new(70f, 34f), Y = 1f });

@@ -195,9 +195,11 @@ public partial class PanelCharmPackOpening : VhoBehaviour
 
     private void ShowFace()
     {
-        isCardBackActive = charmOptionCard.charmCard.onlyCardBack = false;
-        charmOptionCard.charmCard.charmIcon.Active = true;
-        packParticleSpineSkeleton.Position = charmOptionCard.charmCard.Node.Position;
+        CharmCard card = charmOptionCard.charmCard;
+        isCardBackActive = card.onlyCardBack = false;
+        card.charmIcon.Active = card.levelParent.Active = true;
+        card.newLabelParent.Active = oldLevel == -1;
+        packParticleSpineSkeleton.Position = card.Node.Position;
         packParticleSpineSkeleton.Active = true;
         packParticleSpineSkeleton.Play("animation");
         confetti.Emit(CONFETTI);

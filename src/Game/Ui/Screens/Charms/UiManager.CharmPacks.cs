@@ -39,9 +39,6 @@ public partial class UiManager
             return;
         CharmEffectData charm = opening.charmDupplicateToOpen.charmData;
         CharmCard card = opening.charmOptionCard.charmCard;
-        bool isNew = opening.oldLevel == -1;
-        card.newLabelParent.Active = isNew;
-        card.levelParent.Active = !isNew;
         // Until all copies have been counted, the bar stays behind the model.
         bool isCounting = opening.state != PanelCharmPackOpening.State.DONE && !charm.IsMaxed();
         UpdateCharmOptionCard(charm, opening.charmOptionCard, skipProgresBar: isCounting);
