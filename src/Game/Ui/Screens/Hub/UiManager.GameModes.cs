@@ -49,9 +49,7 @@ public partial class UiManager
         ButtonGameMode button = GetButtonGameMode(mode);
         World world = sim.GetWorld(mode);
         bool isUnlocked = sim.IsModeUnlocked(mode);
-        bool hasRifts = sim.IsModeUnlocked(GameMode.RIFT);
-        button.panelGlobalBonus.ornament.Picture = hasRifts ? uiData.spriteModeInfoOrnamentCorpedCorner : uiData.spriteModeInfoOrnamentNormal;
-        button.panelGlobalBonus.nonEffectingBonusIcon.Active = hasRifts;
+        button.panelGlobalBonus.ShowCharms(hasRifts: sim.IsModeUnlocked(GameMode.RIFT));
         button.gameButton.interactable = isUnlocked && !world.isCompleted && !button.unlockAnimationPlaying;
         button.buttonInfo.Node.Active = isUnlocked;
         button.state = !isUnlocked ? ButtonGameMode.State.LOCKED : sim.IsActiveMode(mode) ? ButtonGameMode.State.SELECTED : ButtonGameMode.State.NONE;
