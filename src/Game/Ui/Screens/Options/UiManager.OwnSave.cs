@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Ui;
@@ -25,7 +24,7 @@ public partial class UiManager
         scene.textFolderIs.Text = LM.Get("OPTIONS_CLOUD_FOLDER");
         scene.textFolder.SetPath(Outside.CloudFolder);
         scene.textWrittenIs.Text = LM.Get("OPTIONS_CLOUD_WRITTEN");
-        scene.textWritten.Text = sim.lastSaveTime == 0 ? "–" : new DateTime(sim.lastSaveTime, DateTimeKind.Utc).ToLocalTime().ToString("g", CultureInfo.CurrentCulture);
+        scene.textWritten.Text = sim.lastSaveTime == 0 ? "–" : new DateTime(sim.lastSaveTime, DateTimeKind.Utc).ToLocalTime().ToString("g", LM.culture);
         scene.textSignIn.Text = string.Format(LM.Get("OPTIONS_CLOUD_DESC"), GetStoreNameString());
         panelGeneralPopup.ShowCloud();
         GoTo(UiState.GENERAL_POPUP, SoundArchieve.inst.uiTabSwitch);
