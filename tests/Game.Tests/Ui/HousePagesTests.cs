@@ -114,6 +114,7 @@ public sealed class HousePagesTests : IDisposable
         Vector2 yes = Player.Stage.ToPixel(Ui.panelGeneralPopup.buttonYes.Node.Position);
         Hold(yes, 2.8f);
         Hold(yes, 2.8f);
+        Hold(yes, 3.2f, slip: 300f);
         Assert.Equal(UiState.GENERAL_POPUP, Ui.state);
 
         // Where the old game cannot be kept, it stays.
@@ -130,9 +131,11 @@ public sealed class HousePagesTests : IDisposable
         Assert.Equal(tokens, SaveLoadManager.Load(kept).tokens);
     }
 
-    private void Hold(Vector2 pixel, float seconds)
+    private void Hold(Vector2 pixel, float seconds, float slip = 0f)
     {
         Input.Add(new PointerEvent(1, PointerPhase.Began, pixel, true));
+        pixel.Y += slip;
+        Input.Add(new PointerEvent(1, PointerPhase.Moved, pixel, true));
         player.Pass(seconds);
         Input.Add(new PointerEvent(1, PointerPhase.Ended, pixel, false));
         player.Pass(0.3f);

@@ -159,13 +159,14 @@ public partial class UiManager
 
     private void UpdateHardReset(float dt)
     {
+        GameButton yes = panelGeneralPopup.buttonYes;
         // A click while the program hangs must not count as a long press.
-        panelGeneralPopup.timer = panelGeneralPopup.buttonYes.isDown ? panelGeneralPopup.timer + MathF.Min(dt, LONGEST_HOLD_STEP) : 0f;
+        panelGeneralPopup.timer = yes.isDown && yes.isHovering ? panelGeneralPopup.timer + MathF.Min(dt, LONGEST_HOLD_STEP) : 0f;
         if (panelGeneralPopup.timer >= PanelGeneralPopup.period)
         {
             Main.hardReset = true;
             GoTo(UiState.HUB_OPTIONS, SoundArchieve.inst.uiTabSwitch);
-            panelGeneralPopup.buttonYes.isDown = false;
+            yes.isDown = false;
         }
         panelGeneralPopup.SetViewContinuous();
     }
