@@ -42,17 +42,13 @@ public partial class PanelAchievement : VhoBehaviour
         imageBg.Picture = isFinished ? spriteBgLocked : spriteBgUnlocked;
         textDesc.Active = imageCheck.Active = isFinished;
         barProgress.Node.Active = rewardBg.Active = buttonCollect.Node.Active = !isFinished;
-        string desc = UiManager.GetAchievementDesc(id);
         if (isFinished)
         {
-            textDesc.Text = desc;
+            textDesc.Text = UiManager.GetAchievementDesc(id);
             textDesc.Color = colorTextDescUnlocked;
             return;
         }
-        // Daily quests come late.
-        textDescBar.Text = panelIndex != AchievementFamilies.COMPLETE_SIDEQUEST || sim.hasDailies
-            ? desc
-            : $"{desc} ({string.Format(LM.Get("UNLOCK_REQ_STAGE"), sim.GetUnlock(UnlockIds.DAILIES).GetReqInt())})";
+        textDescBar.Text = UiManager.GetAchievementDesc(id);
         textDescBar.Color = colorTextDescLocked;
         barProgress.SetProgress(MathF.Min(1f, PlayerStats.GetAchievementProgress(id, sim)));
         buttonCollect.interactable = PlayerStats.GetAchievement(id);
