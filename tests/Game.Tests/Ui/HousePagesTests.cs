@@ -1,4 +1,5 @@
 using Engine.Host;
+using Engine.Scene;
 using Engine.Storage;
 
 namespace Tests;
@@ -46,9 +47,11 @@ public sealed class HousePagesTests : IDisposable
 
         // The cake, and two tiers in a row.
         gems = Sim.credits.GetAmount();
+        Node cake = page.panelQuestOfUpdate.Node, done = page.panelQuestOfUpdates[0].Node;
         Tap(page.panelQuestOfUpdate.buttonCollect);
+        Assert.Equal((true, false), (cake.Active, done.Active));
         player.Pass(1f);
-        Assert.True(page.panelQuestOfUpdates[0].Node.Active);
+        Assert.Equal((false, true), (cake.Active, done.Active));
         PanelAchievement prestiges = page.panels[1];
         Tap(prestiges.buttonCollect);
         Tap(prestiges.buttonCollect);

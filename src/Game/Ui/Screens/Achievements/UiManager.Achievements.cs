@@ -133,11 +133,13 @@ public partial class UiManager
     {
         float y = -FIRST_ROW - shift;
         List<QuestOfUpdate> seasons = QuestOfUpdate.GetAllQuests();
+        // What has just been collected stays on its cake until the candles are out.
+        int? onCake = sim.questOfUpdate == null && page.panelQuestOfUpdate.Node.Active ? sim.completedQuestOfUpdates.LastOrDefault() : null;
         for (int i = 0; i < seasons.Count; i++)
         {
             PanelAchievementOfUpdate row = page.panelQuestOfUpdates[i];
             int id = seasons[i].id;
-            row.Node.Active = sim.completedQuestOfUpdates.Contains(id);
+            row.Node.Active = id != onCake && sim.completedQuestOfUpdates.Contains(id);
             if (!row.Node.Active)
                 continue;
             row.textHeader.Text = QuestOfUpdate.GetQuestName(id);
