@@ -70,7 +70,7 @@ public partial class PanelTrinketsScreen
             Placing.Decor("screens/items#burst"),
             hook = new Image("screens/wardrobe#lonely-hook") { HitTarget = false },
             trinketBoxIcon = new Image("screens/widgets#chest-trinket") { Scale = new(1.3f), HitTarget = false, Active = false },
-            textNotSelected = new Label("", style) { Y = -215f, Size = new(560f, 80f), Wraps = true });
+            textNotSelected = new Label("", style) { Y = -215f, Size = new(560f, 150f), Wraps = true });
         return decoration;
     }
 
