@@ -13,12 +13,17 @@ public class PriceTests
         ["hero"] = (sim => sim.activeWorld.gold, sim => sim.activeWorld.GetNewHeroCost(), sim => sim.TryBuyNewHero(sim.allHeroes[1])),
         ["hero level"] = (sim => sim.activeWorld.gold, sim => sim.activeWorld.heroes[0].GetUpgradeCost(true), sim => sim.activeWorld.TryUpgradeHero(sim.activeWorld.heroes[0])),
         ["ring level"] = (sim => sim.activeWorld.gold, sim => sim.activeWorld.totem!.GetUpgradeCost(true), sim => sim.activeWorld.TryUpgradeTotem()),
+        ["world upgrade"] = (sim => sim.activeWorld.gold, sim => sim.activeWorld.GetNextChallangeUpgradeCost(), sim => sim.TryBuyWorldUpgrade()),
+        ["large prestige"] = (sim => sim.credits, _ => Simulator.PRESTIGE_REWARD_MULT_COST, sim => sim.TryPrestige(true)),
         ["artifact"] = (sim => sim.mythstones, sim => sim.GetRegularArtifactCraftCost(), sim => sim.TryCraftNewArtifact(false)),
+        ["mythical artifact's level"] = (sim => sim.mythstones, sim => sim.GetMythicalArtifacts()[0].GetUpgradeCost(), sim => sim.TryUpgradeMythicalArtifact(0)),
         ["artifact slot"] = (sim => sim.credits, sim => sim.GetArtifactsUnlockSlotCost(), sim => sim.TryArtifactsUnlockSlot()),
         ["charm level"] = (sim => sim.scraps, sim => sim.GetCharmUpgradeCost(sim.allCharmEffects[101]), sim => sim.TryUpgradeCharm(sim.allCharmEffects[101])),
+        ["charm pack"] = (sim => sim.aeons, sim => sim.shopPackCharm.cost, sim => sim.OpenCharmPack()),
         ["trinket level"] = (sim => sim.scraps, sim => sim.allTrinkets[0].GetUpgradeCost(sim.allTrinkets[0].GetTotalLevel()), sim => sim.TryUpgradeTrinket(sim.allTrinkets[0], 0)),
         ["trinket's end"] = (sim => sim.credits, sim => sim.allTrinkets[0].GetDestroyCostCredits(), sim => sim.TryDestroyTrinket(sim.allTrinkets[0], null)),
         ["mine level"] = (sim => sim.aeons, sim => sim.mineToken.GetUpgradeCost(), sim => sim.TryUpgradeMine(sim.mineToken)),
+        ["merchant's item"] = (sim => sim.tokens, sim => sim.GetMerchantItem(0).GetPrice(), sim => sim.TryBuyMerchantItem(0)),
         ["another side quest"] = (sim => sim.credits, sim => sim.GetSkipDailyCost(), sim => sim.SkipDailyQuest()),
     };
 
@@ -30,9 +35,12 @@ public class PriceTests
     {
         Log.IsEnabled = false;
         Simulator sim = new AutoPlayer(1).sim;
-        foreach (Currency purse in (Currency[])[sim.activeWorld.gold, sim.mythstones, sim.credits, sim.scraps, sim.aeons])
+        foreach (Currency purse in (Currency[])[sim.activeWorld.gold, sim.mythstones, sim.credits, sim.scraps, sim.aeons, sim.tokens])
             purse.Increment(RICH);
         sim.TryBuyNewHero(sim.allHeroes[0]);
+        sim.activeWorld.activeChallenge.LoadTotWave(1000);
+        sim.maxStagePrestigedAt = int.MaxValue;
+        sim.artifacts.Add(Artifact.CreateMythical(sim.artifacts, 0));
         sim.AddCharmCard(101, 100);
         sim.allTrinkets.Add(Trinket.GetRandom());
         sim.allTrinkets[0].req.progress = int.MaxValue;
