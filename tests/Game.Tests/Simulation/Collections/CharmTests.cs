@@ -125,9 +125,6 @@ public class CharmTests
         }),
     ];
 
-    private static readonly List<CharmEffectData> kinds =
-        [.. typeof(CharmEffectData).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(CharmEffectData))).Select(type => (CharmEffectData)Activator.CreateInstance(type)!)];
-
     public static TheoryData<string> Names => [.. rows.Select(row => row.Charm.GetType().Name)];
 
     [Theory]
@@ -184,6 +181,7 @@ public class CharmTests
         berserk.level = 4;
         Assert.Equal("28 (-1) enemy hits", Texts.Plain(berserk.GetActivationDesc(true)));
         Assert.Equal("28 enemy hits", Texts.Plain(berserk.GetActivationDesc(false)));
+        List<CharmEffectData> kinds = Kinds.CreateAll<CharmEffectData>();
         Texts.AssertInEveryLanguage(() => kinds.SelectMany(charm => new[] { charm.GetName(), charm.GetDesc(true), charm.GetActivationDesc(true) }));
         Faults.None(kinds.Select(charm => charm.GetType().Name).Except(rows.Select(row => row.Charm.GetType().Name)).Select(name => name + " has no row above"));
     }

@@ -105,11 +105,13 @@ public class RiftEffectTests
     }
 
     [Fact]
-    public void CanBeReadInEveryLanguage()
+    public void EveryKindCanBeReadInEveryLanguageAndHasARow()
     {
         Texts.Load();
-        Assert.Equal(27, rows.Length);
-        Texts.AssertInEveryLanguage(() => rows.Select(row => row.Create().GetDesc()).Append(new RiftEffectRandomHeroes().GetDesc()));
+        List<RiftEffect> kinds = Kinds.CreateAll<RiftEffect>();
+        Texts.AssertInEveryLanguage(() => kinds.Select(kind => kind.GetDesc()));
+        IEnumerable<string> tested = rows.Select(row => row.Create().GetType().Name).Append(nameof(RiftEffectRandomHeroes));
+        Faults.None(kinds.Select(kind => kind.GetType().Name).Except(tested).Select(name => name + " has no row above"));
     }
 
     private static void AssertDraft(RiftFight fight, CharmType type)

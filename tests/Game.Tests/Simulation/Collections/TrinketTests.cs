@@ -2,16 +2,8 @@ namespace Tests;
 
 public class TrinketTests
 {
-    // Kinds that only old trinkets have are here too.
-    private static readonly List<Type> kinds =
-        [.. typeof(TrinketEffect).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(TrinketEffect)))];
-
-    private static TrinketEffect Create(Type kind, int level = 0)
-    {
-        var effect = (TrinketEffect)Activator.CreateInstance(kind)!;
-        effect.level = level;
-        return effect;
-    }
+    // Those that only old trinkets have are here too.
+    private readonly List<TrinketEffect> effects = Kinds.CreateAll<TrinketEffect>();
 
     [Theory]
     [InlineData(50_000)]
@@ -79,12 +71,11 @@ public class TrinketTests
     [Fact]
     public void EveryEffectIsWornInAFight()
     {
-        Assert.Equal(67, kinds.Count);
-        foreach (Type kind in kinds)
+        Assert.Equal(67, effects.Count);
+        foreach (TrinketEffect effect in effects)
         {
             Battle battle = Battle.Standard(HeroIds.HORATIO, HeroIds.THOUR).Empower(3, 3);
             battle.Hero.ClearAllBuffs();
-            TrinketEffect effect = Create(kind);
             effect.level = effect.GetMaxLevel();
             effect.Apply(battle.Hero);
             Assert.InRange(battle.Hero.buffs.Count, 1, 2);
@@ -103,7 +94,7 @@ public class TrinketTests
         Assert.Equal(Texts.Plain(stun.GetDesc(false, 0)), Texts.Plain(stun.GetDescFirstWithoutColor()));
         Assert.Contains("After 9 s (-0.5 s) without a scratch", Texts.Plain(new TrinketEffectUnharmed { level = 2 }.GetDesc(true, -1)));
 
-        List<TrinketEffect> effects = [.. kinds.Select(kind => Create(kind, 3))];
+        effects.ForEach(effect => effect.level = 3);
         Texts.AssertInEveryLanguage(() => effects.Select(effect => effect.GetDesc(true, -1)).Concat(Trinket.allReqs.Select(req => req.GetDesc())));
     }
 }

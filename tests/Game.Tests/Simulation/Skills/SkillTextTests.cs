@@ -5,12 +5,7 @@ namespace Tests;
 
 public partial class SkillTextTests
 {
-    private static readonly SkillTreeNode[] nodes =
-    [
-        .. typeof(SkillTreeNode).Assembly.GetTypes()
-            .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(SkillTreeNode)))
-            .Select(type => (SkillTreeNode)Activator.CreateInstance(type)!),
-    ];
+    private static readonly List<SkillTreeNode> nodes = Kinds.CreateAll<SkillTreeNode>();
 
     public SkillTextTests()
     {
@@ -21,7 +16,7 @@ public partial class SkillTextTests
     [Fact]
     public void EverySkillCanBeReadInEveryLanguage()
     {
-        Assert.Equal(143, nodes.Length);
+        Assert.Equal(143, nodes.Count);
         foreach (Language language in LM.availableLanguages)
         {
             LM.SelectLanguage(language);
