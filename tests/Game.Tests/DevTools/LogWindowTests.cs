@@ -11,15 +11,19 @@ public sealed class LogWindowTests : IDisposable
     private readonly ProcessState before = ProcessState.Take();
     private readonly Stage stage = new();
 
-    public LogWindowTests() => Outside.Preferences = new();
+    public LogWindowTests()
+    {
+        Outside.Preferences = new();
+        Log.IsEnabled = false;
+    }
 
     public void Dispose()
     {
         stage.Canvas.Destroy();
-        Log.IsEnabled = false;
         before.PutBack();
     }
 
+    /// <summary>Only these lines: others may still come from what earlier tests began.</summary>
     private void Write(int messages, int errors)
     {
         Log.IsEnabled = true;
@@ -27,6 +31,7 @@ public sealed class LogWindowTests : IDisposable
             Log.Message("message " + i);
         for (int i = 0; i < errors; i++)
             Log.Error("error " + i);
+        Log.IsEnabled = false;
         Pass();
     }
 

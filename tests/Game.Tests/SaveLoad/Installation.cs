@@ -4,9 +4,10 @@ using Engine.Storage;
 namespace Tests;
 
 /// <summary>One copy of the program on one machine. Several take turns in the test's process.</summary>
-internal sealed class Installation
+internal sealed class Installation : IDisposable
 {
     private readonly ProcessState before;
+    private readonly Preferences store;
     private ProcessState own;
 
     public readonly Main main = new() { uiManager = new(), soundManager = new() };
@@ -16,7 +17,7 @@ internal sealed class Installation
     {
         before = fresh;
         fresh.PutBack();
-        Outside.Preferences = Preferences.Open(home);
+        Outside.Preferences = store = Preferences.Open(home);
         Outside.Backend = new LocalBackend(cloud);
         Outside.GameService = new LocalGameService(cloud);
         Main.instance = main;
@@ -25,6 +26,8 @@ internal sealed class Installation
     }
 
     public float LifeTime => (float)main.localSaveDataLifetime;
+
+    public void Dispose() => store.Dispose();
 
     /// <summary>Logs in as after a start or a sleep, and plays until the backend has had its say.</summary>
     public void Resume(float secondsOfPlay) => Run(secondsOfPlay, () =>

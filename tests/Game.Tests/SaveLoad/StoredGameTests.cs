@@ -104,11 +104,11 @@ public sealed class StoredGameTests : IDisposable
     public void TheLongerPlayedGameIsAdoptedOnBothSides()
     {
         string cloud = Path.Combine(root, "cloud");
-        var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
+        using var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
         desk.main.sim.credits.Increment(1000);
         desk.Resume(300f);
 
-        var laptop = new Installation(before, Path.Combine(root, "laptop"), cloud);
+        using var laptop = new Installation(before, Path.Combine(root, "laptop"), cloud);
         laptop.Resume(60f);
         Assert.Equal(1000, laptop.main.sim.credits.GetAmount());
         Assert.InRange(laptop.LifeTime, 300f, 400f);
@@ -134,14 +134,14 @@ public sealed class StoredGameTests : IDisposable
     public void ALongerGameStaysInTheCloudUntilThisOneIsKept()
     {
         string cloud = Path.Combine(root, "cloud");
-        var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
+        using var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
         desk.main.sim.credits.Increment(1000);
         desk.Resume(300f);
 
         // A file where the folder belongs.
         string aside = Path.Combine(Directory.CreateDirectory(Path.Combine(root, "laptop")).FullName, "set-aside");
         File.WriteAllText(aside, "");
-        var laptop = new Installation(before, Path.Combine(root, "laptop"), cloud);
+        using var laptop = new Installation(before, Path.Combine(root, "laptop"), cloud);
         laptop.Resume(60f);
         laptop.Play(10f);
         Assert.Equal(0, laptop.main.sim.credits.GetAmount());
