@@ -49,7 +49,7 @@ public partial class UiManager
 
     private Node LayOutSheet()
     {
-        menuContents = new Node[(int)MenuContent.RIFT_CHARMS + 1];
+        menuContents = new Node[(int)Enum.GetValues<MenuContent>().Max() + 1];
         Place(MenuContent.MODE, panelMode = new PanelMode());
         Place(MenuContent.HEROES, panelHeroes = new PanelHeroes());
         Place(MenuContent.ARTIFACTS, new Node("ArtifactsTab"));
@@ -59,7 +59,7 @@ public partial class UiManager
         menuContents[(int)MenuContent.RUNES] = Page(panelHeroesRunes = new PanelHeroesRunes());
         menuContents[(int)MenuContent.RIFT_CHARMS] = Page(panelRunningCharms = new PanelRunningCharms());
 
-        menuSubContents = new Node[(int)SubContent.RIFT_EFFECTS + 1];
+        menuSubContents = new Node[(int)Enum.GetValues<SubContent>().Max() + 1];
         Place(SubContent.GEAR, panelGearScreen = new PanelGearScreen());
         Place(SubContent.SKILLS, panelSkillsScreen = new PanelSkillsScreen());
         Place(SubContent.TRINKETS, panelTrinketsScreen = new PanelTrinketsScreen());

@@ -152,7 +152,7 @@ public partial class ButtonUpgradeAnim : VhoBehaviour
 
     private static Picture[] LoadIcons(string name)
     {
-        var sprites = new Picture[(int)IconType.AEONS + 1];
+        var sprites = new Picture[(int)Enum.GetValues<IconType>().Max() + 1];
         for (int i = (int)IconType.SCRAPS; i < sprites.Length; i++)
             sprites[i] = Pictures.Get($"icons/interface#{name}-{i}");
         return sprites;
