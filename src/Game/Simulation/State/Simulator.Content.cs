@@ -142,33 +142,34 @@ public partial class Simulator
     private void InitCharms()
     {
         // Seeded draws walk the charms in this order.
-        allCharmEffects = new Dictionary<int, CharmEffectData>
-        {
-            [101] = new CharmEffectFieryFire(),
-            [103] = new CharmEffectPowerOverwhelming(),
-            [105] = new CharmEffectBerserk(),
-            [106] = new CharmEffectBribedAccuracy(),
-            [107] = new CharmEffectLooseLessons(),
-            [108] = new CharmEffectThirstingFiends(),
-            [109] = new CharmEffectBouncingBolt(),
-            [110] = new CharmEffectExplosiveEnergy(),
-            [201] = new CharmEffectCallFromGrave(),
-            [203] = new CharmEffectBodyBlock(),
-            [204] = new CharmEffectSweetMoves(),
-            [205] = new CharmEffectSpellShield(),
-            [206] = new CharmEffectFrostyStorm(),
-            [208] = new CharmEffectStaryStaryDay(),
-            [209] = new CharmEffectAppleADay(),
-            [210] = new CharmEffectQuackatoa(),
-            [301] = new CharmEffectGrimRewards(),
-            [302] = new CharmEffectEndlessSparks(),
-            [304] = new CharmEffectVengefulSparks(),
-            [305] = new CharmEffectSpecialDelivery(),
-            [306] = new CharmEffectExtremeImpatience(),
-            [307] = new CharmEffectWealthFromAbove(),
-            [308] = new CharmEffectEmergencyFlute(),
-            [310] = new CharmEffectLucrativeLightning(),
-        };
+        CharmEffectData[] charms =
+        [
+            new CharmEffectFieryFire(),
+            new CharmEffectPowerOverwhelming(),
+            new CharmEffectBerserk(),
+            new CharmEffectBribedAccuracy(),
+            new CharmEffectLooseLessons(),
+            new CharmEffectThirstingFiends(),
+            new CharmEffectBouncingBolt(),
+            new CharmEffectExplosiveEnergy(),
+            new CharmEffectCallFromGrave(),
+            new CharmEffectBodyBlock(),
+            new CharmEffectSweetMoves(),
+            new CharmEffectSpellShield(),
+            new CharmEffectFrostyStorm(),
+            new CharmEffectStaryStaryDay(),
+            new CharmEffectAppleADay(),
+            new CharmEffectQuackatoa(),
+            new CharmEffectGrimRewards(),
+            new CharmEffectEndlessSparks(),
+            new CharmEffectVengefulSparks(),
+            new CharmEffectSpecialDelivery(),
+            new CharmEffectExtremeImpatience(),
+            new CharmEffectWealthFromAbove(),
+            new CharmEffectEmergencyFlute(),
+            new CharmEffectLucrativeLightning(),
+        ];
+        allCharmEffects = charms.ToDictionary(charm => charm.baseData.id);
     }
 
     private static void InitAchievements()
