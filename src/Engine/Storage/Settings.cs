@@ -51,6 +51,9 @@ public sealed class Settings
     public string GetFolder(string name, string standard)
     {
         string folder = Get(name, standard);
+        // No path holds one, but a damaged file may.
+        if (folder.Contains('\0'))
+            folder = standard;
         if (folder == "~" || folder.StartsWith("~/", StringComparison.Ordinal))
             folder = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + folder[1..];
         return Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder, Path.GetDirectoryName(path) ?? Environment.CurrentDirectory));
