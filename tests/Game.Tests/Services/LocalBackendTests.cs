@@ -57,6 +57,21 @@ public sealed class LocalBackendTests : IDisposable
         Assert.Equal(isTime, time > DateTime.UtcNow.AddHours(47));
     }
 
+    /// <summary>Other programs write to the folder as well. What never ends holds up all later requests.</summary>
+    [Fact]
+    public void APipeOrAHugeFileIsNoSave()
+    {
+        var backend = new LocalBackend(folder);
+        Ask<BackendLogin>(backend, (ok, no) => backend.LoginWithCustomId("7C1E", "machine", true, ok, no));
+        string player = Directory.CreateDirectory(Path.Combine(folder, "player")).FullName;
+        Process.Start("mkfifo", Path.Combine(player, "save.txt")).WaitForExit();
+        using (FileStream huge = File.Create(Path.Combine(player, "reward.txt")))
+            huge.SetLength(100_000_000);
+
+        Assert.Equal(new() { ["save"] = "" }, Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["save"], ok, no)));
+        Assert.Throws<IOException>(() => Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["reward"], ok, no)));
+    }
+
     /// <summary>Runs frames until the answer is there, which must not be in the frame of the request.</summary>
     private static T Ask<T>(LocalBackend backend, Action<Action<T>, Action<BackendError>> request)
     {

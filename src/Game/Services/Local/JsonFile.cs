@@ -15,7 +15,7 @@ internal sealed class JsonFile<T>(string path) where T : new()
     {
         try
         {
-            text = File.ReadAllText(path);
+            text = SharedFile.ReadAllText(path);
         }
         catch (FileNotFoundException)
         {

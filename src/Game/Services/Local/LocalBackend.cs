@@ -110,7 +110,7 @@ public sealed partial class LocalBackend(string folder) : IBackend
 
     private static string ReadProfile(string path)
     {
-        string id = File.ReadAllText(path).Trim();
+        string id = SharedFile.ReadAllText(path).Trim();
         return PlayerId().IsMatch(id) ? id : throw new IOException("The profile " + path + " is damaged.");
     }
 
@@ -123,7 +123,7 @@ public sealed partial class LocalBackend(string folder) : IBackend
         {
             string path = GetPath(area, key);
             if (File.Exists(path))
-                answer[key] = File.ReadAllText(path);
+                answer[key] = SharedFile.ReadAllText(path);
         }
 
         return answer;
