@@ -125,8 +125,17 @@ public partial class Simulator
         foreach (int id in saveData.newLabelledCharms ?? [])
             Try("the mark of charm " + id, () => allCharmEffects[id].isNew = true);
         if (saveData.flashOfferBundle != null)
-            Try("the flash offers", () => flashOfferBundle = SaveLoadManager.ConvertFlashOfferBundle(saveData.flashOfferBundle));
+            Try("the flash offers", () => RestoreFlashOffers(saveData.flashOfferBundle));
         worldRift.autoSkillDistribute = saveData.riftAutoSkillDistribute;
+    }
+
+    // Without them the shop makes new ones.
+    private void RestoreFlashOffers(FlashOfferBundleSerializable saved)
+    {
+        int numCharms = saved.offers.Count(offer => offer.type == FlashOffer.Type.CHARM && allCharmEffects.ContainsKey(offer.charmId));
+        if (numCharms != FlashOfferBundle.NUM_OFFERS)
+            throw new InvalidDataException($"{numCharms} of them sell a charm.");
+        flashOfferBundle = SaveLoadManager.ConvertFlashOfferBundle(saved);
     }
 
     // The rewards were given when the unlocks were collected; only slots are counted anew.

@@ -114,6 +114,21 @@ public sealed class RestoreTests
         Assert.Equal((numArtifacts, 2), (restored.artifacts.Count, restored.skippedEntries.Count));
     }
 
+    /// <summary>The shop looks up the charm of every offer in each frame.</summary>
+    [Fact]
+    public void FlashOffersThatTheShopCannotShowAreLeftOut()
+    {
+        SaveData save = Save(LongGame.Create(1)).ToObject<SaveData>()!;
+        FlashOffer[] good = [.. CharmIds.allIds.Take(3).Select(FlashOfferFactory.CreateCharmOffer)];
+        foreach (FlashOffer[] last in (FlashOffer[][])[[good[2]], [new() { charmId = 999 }], [new() { type = (FlashOffer.Type)9, charmId = good[2].charmId }], []])
+        {
+            save.flashOfferBundle = new() { offers = [good[0], good[1], .. last] };
+            Simulator restored = Restore(save);
+            Assert.Equal(last.Contains(good[2]), restored.flashOfferBundle != null);
+            Assert.Equal(restored.flashOfferBundle == null, restored.skippedEntries.Count == 1);
+        }
+    }
+
     /// <summary>Whoever adds a row to the options must also save and load it.</summary>
     [Fact]
     public void EverySwitchOfTheOptionsIsSavedAndLoaded()
