@@ -154,8 +154,9 @@ public static partial class SaveLoadManager
         }
         if (sim.dailyQuest is DailyQuestCollectCandy)
             data.dailyProgress += (int)candies;
-        // The next wave would count the stage, and the saved game is already in it.
-        if (sim.dailyQuest is DailyQuestPassStagesEasy or DailyQuestPassStagesHard && world.activeChallenge is ChallengeStandard adventure && adventure.HasJustBeatenBoss())
+        // The next wave would count the stage, and the saved game is already in it. After a prestige there is none.
+        if (sim.dailyQuest is DailyQuestPassStagesEasy or DailyQuestPassStagesHard && !world.isRainingGlory
+            && world.activeChallenge is ChallengeStandard adventure && adventure.HasJustBeatenBoss())
             data.dailyProgress++;
 
         void Add(CurrencyType type, double amount)

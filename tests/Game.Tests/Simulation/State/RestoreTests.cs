@@ -104,6 +104,18 @@ public sealed class RestoreTests
     }
 
     [Fact]
+    public void ABossWhomAPrestigeLeavesAliveIsNoPassedStage()
+    {
+        Simulator sim = LongGame.Create(1);
+        sim.dailyQuest = new DailyQuestPassStagesHard();
+        sim.worldStandard.activeChallenge.LoadTotWave(1100);
+        Assert.True(sim.worldStandard.TryPrestige(false));
+        sim.Update(0.05f, null, null);
+        Assert.True(sim.worldStandard.isRainingGlory);
+        Assert.Equal(0, Restore(Save(sim).ToObject<SaveData>()!).dailyQuest!.progress);
+    }
+
+    [Fact]
     public void AnUnreadableArtifactCostsOnlyItself()
     {
         SaveData save = Save(LongGame.Create(1)).ToObject<SaveData>()!;
@@ -124,8 +136,7 @@ public sealed class RestoreTests
         {
             save.flashOfferBundle = new() { offers = [good[0], good[1], .. last] };
             Simulator restored = Restore(save);
-            Assert.Equal(last.Contains(good[2]), restored.flashOfferBundle != null);
-            Assert.Equal(restored.flashOfferBundle == null, restored.skippedEntries.Count == 1);
+            Assert.Equal(last.Contains(good[2]) ? (true, 0) : (false, 1), (restored.flashOfferBundle != null, restored.skippedEntries.Count));
         }
     }
 
