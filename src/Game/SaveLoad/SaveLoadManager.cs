@@ -28,10 +28,7 @@ public static partial class SaveLoadManager
     /// <summary>The newest save did not reach the disk. The screens tell the player; the next good save clears it.</summary>
     public static bool hasSaveFailed;
 
-    /// <summary>
-    /// Where a save that could not be played was put, until the screens have told the player: lessons come first, and he
-    /// may close the game before.
-    /// </summary>
+    /// <summary>Where a save that could not be played was put, until the screens have told the player, who may close the game before.</summary>
     public static string? setAsideFile
     {
         get => Outside.Preferences.GetString(SET_ASIDE_STRING) is { Length: > 0 } file ? file : null;

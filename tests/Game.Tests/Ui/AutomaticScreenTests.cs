@@ -63,6 +63,20 @@ public sealed class AutomaticScreenTests : IDisposable
         SaveLoadManager.hasSaveFailed = false;
     }
 
+    /// <summary>This lesson pauses the fight, shuts every page and draws a curtain over the screen.</summary>
+    [Fact]
+    public void ASaveThatFailsIsToldInTheMiddleOfALesson()
+    {
+        TutorialManager.first = TutorialManager.First.ULTIMATE_SELECT;
+        screens.Step();
+        SaveLoadManager.hasSaveFailed = true;
+        screens.Pass(0.6f);
+        Assert.Equal(UiState.GENERAL_POPUP, Ui.state);
+        screens.Tap(Ui.panelGeneralPopup.buttonYes);
+        Assert.Equal((UiState.NONE, TutorialManager.First.ULTIMATE_SELECT), (Ui.state, TutorialManager.first));
+        SaveLoadManager.hasSaveFailed = false;
+    }
+
     [Fact]
     public void AReminderThatNobodySeesHoldsNothingBack()
     {

@@ -48,17 +48,18 @@ public partial class UiManager
                 state = UiState.UPDATE_REQUIRED;
             return;
         }
-        // Lessons about the battle must not hold back its end.
-        bool isTaught = challenge.state == Challenge.State.ACTION ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialToFollow();
-        if (isTaught || IsInUnclosableMenus() || panelTransitionSpine.IsPlaying())
-        {
-            if (TutorialManager.first == TutorialManager.First.ULTIMATE_SELECT && state != UiState.NONE)
-                state = UiState.NONE;
-            return;
-        }
-        if (CheckSaveNotices())
+        bool isBusy = IsInUnclosableMenus() || panelTransitionSpine.IsPlaying();
+        if (!isBusy && CheckSaveNotices())
         {
             state = UiState.GENERAL_POPUP;
+            return;
+        }
+        // Lessons about the battle must not hold back its end.
+        bool isTaught = challenge.state == Challenge.State.ACTION ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialToFollow();
+        if (isTaught || isBusy)
+        {
+            if (TutorialManager.first == TutorialManager.First.ULTIMATE_SELECT && state is not (UiState.NONE or UiState.GENERAL_POPUP))
+                state = UiState.NONE;
             return;
         }
         UiState? next = challenge.state switch

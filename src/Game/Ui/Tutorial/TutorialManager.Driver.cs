@@ -85,7 +85,8 @@ public static partial class TutorialManager
             isRunHushed = ui.IsAgainstClock;
 
         ResetOutput();
-        if (!UpdateCheckActiveOutput())
+        // A notice may come in the middle of a lesson.
+        if (ui.state == UiState.GENERAL_POPUP || !UpdateCheckActiveOutput())
             ptActive = false;
         StandBesideFight();
         pt.imageCharacter.Picture = spriteTutoChar;
