@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Publisher.Tests;
@@ -39,6 +40,22 @@ public sealed class FetchTests : Guest
         server.On("answer", "good");
         Assert.Equal(isGood, (await Web.Get(server.Lead("moved", target))).IsGood);
         Assert.Equal(isGood, AdsManager.WebFileExists(server.Address + "moved"));
+    }
+
+    /// <summary>Otherwise whoever writes the configuration reaches everything that listens on the player's machine.</summary>
+    [Fact]
+    public void ADownloadedTextCannotNameThisMachine()
+    {
+        using var other = new LocalServer();
+        var log = new ConcurrentQueue<string>();
+        void Listen(string text, string trace, LogKind kind) => log.Enqueue(text);
+        Log.IsEnabled = true;
+        Log.Written += Listen;
+        _ = AdsManager.Instance;
+        Place(new QyxCoreManager { urlConfig = server.On("config", "{\"IsDebug\":true,\"urlConfigAds\":\"" + other.On("ads", "{}") + "?user=me\"}") });
+        PassUntil(() => log.Any(text => text.Contains(other.Address + "ads: ")));
+        Log.Written -= Listen;
+        Assert.Empty(other.Requests);
     }
 
     [Fact]

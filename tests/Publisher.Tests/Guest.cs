@@ -20,6 +20,7 @@ public abstract class Guest : IDisposable
     {
         Log.IsEnabled = false;
         Library.Open(stage.Root, new Settings(), new Preferences(), folder);
+        Library.Settings.Set("publisher.house-ads", server.Address);
     }
 
     public void Dispose()

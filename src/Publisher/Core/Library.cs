@@ -12,6 +12,8 @@ public static class Library
     private const int KEY_LENGTH = 32;
     private const string KEY_LETTERS = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
+    private static readonly string[] askedServices = ["ads", "app-lookup", "config", "geolocation", "house-ads", "social", "world-clock"];
+
     /// <summary>The library's behaviours hang below it, whatever happens to the rest of the scene.</summary>
     public static Node Root { get; private set; } = new Stage().Root;
 
@@ -62,4 +64,7 @@ public static class Library
 
     /// <summary>The address of one of the publisher's services; empty until somebody sets it.</summary>
     public static string Address(string service) => Settings.Get("publisher." + service, "");
+
+    /// <summary>All addresses that the settings tell the library to ask.</summary>
+    public static Uri[] FindOwnAddresses() => [.. askedServices.Select(service => Web.FindLink(Address(service))).OfType<Uri>()];
 }

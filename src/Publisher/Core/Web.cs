@@ -1,8 +1,8 @@
 namespace com.Qyx.Wexa;
 
 /// <summary>
-/// Every request of the library. Only https leaves this machine; what does not answer in time, or answers with more than
-/// was asked for, counts as failed.
+/// Every request of the library. Only https leaves this machine, and only the settings name servers on it; what does not
+/// answer in time, or answers with more than was asked for, counts as failed.
 /// </summary>
 public static class Web
 {
@@ -22,6 +22,8 @@ public static class Web
     /// <summary>An empty address makes no request.</summary>
     public static async Task<WebAnswer> Get(string address, int mostBytes = MOST_TEXT)
     {
+        if (address.Length == 0)
+            return WebAnswer.Failed("There is no address.");
         using var patience = new CancellationTokenSource(Patience);
         try
         {
@@ -31,7 +33,10 @@ public static class Web
         }
         catch (Exception e) when (IsFailure(e))
         {
-            return WebAnswer.Failed(e is OperationCanceledException ? "No answer in time." : e.Message);
+            string reason = e is OperationCanceledException ? "No answer in time." : e.Message;
+            // What follows the path may tell of the player.
+            Log.Warning("Nothing came from " + address.Split('?')[0] + ": " + reason);
+            return WebAnswer.Failed(reason);
         }
     }
 
@@ -54,16 +59,15 @@ public static class Web
     public static Uri? FindLink(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out Uri? link) && (link.Scheme == Uri.UriSchemeHttps || link.Scheme == Uri.UriSchemeHttp) ? link : null;
 
-    // Each step of a redirection is held to the same rule, and none leads from elsewhere to this machine.
+    // Each step of a redirection is held to the same rule.
     private static async Task<HttpResponseMessage> Send(HttpMethod method, string address, CancellationToken patience)
     {
         Uri? link = FindLink(address);
-        bool mayStayHere = true;
+        Uri[] own = Library.FindOwnAddresses();
         for (int i = 0; i <= MOST_REDIRECTS; i++)
         {
-            if (link == null || !(link.IsLoopback ? mayStayHere : link.Scheme == Uri.UriSchemeHttps))
-                throw new InvalidOperationException("Only https addresses are asked.");
-            mayStayHere = link.IsLoopback;
+            if (link == null || !(link.IsLoopback ? Array.Exists(own, named => named.IsBaseOf(link)) : link.Scheme == Uri.UriSchemeHttps))
+                throw new InvalidOperationException("Only https addresses are asked, and those on this machine that the settings name.");
             HttpResponseMessage response = await client.SendAsync(new HttpRequestMessage(method, link), HttpCompletionOption.ResponseHeadersRead, patience).ConfigureAwait(false);
             if (response.Headers.Location is not { } next || (int)response.StatusCode is < 300 or >= 400)
                 return response;
