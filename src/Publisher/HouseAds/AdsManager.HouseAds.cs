@@ -28,7 +28,7 @@ public partial class AdsManager
         webViewRequestData.devicename = Device.Model;
         (webViewRequestData.width, webViewRequestData.height) = (Screen.Width, Screen.Height);
         webViewRequestData.timezone = Device.TimeZone;
-        webViewRequestData.language = webViewRequestData.region = CultureInfo.CurrentUICulture.EnglishName;
+        webViewRequestData.language = webViewRequestData.region = CultureInfo.CurrentUICulture.EnglishName.Split(" (")[0];
         webViewScrollController?.HideWebViewScroll();
         bannerWebViewTF?.Active = false;
     }
