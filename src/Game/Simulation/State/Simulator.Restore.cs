@@ -22,6 +22,7 @@ public partial class Simulator
                 throw new InvalidDataException("The save lacks " + field.Name + ".");
         }
 
+        Try("a table", () => skippedEntries.AddRange(SaveTables.FindLost(saveData)));
         InitCommon();
         if (saveData.languageSelected != 0)
             LM.SelectLanguage(SaveLoadManager.ConvertLanguage(saveData.languageSelected));

@@ -126,6 +126,20 @@ public sealed class RestoreTests
         Assert.Equal((numArtifacts, 2), (restored.artifacts.Count, restored.skippedEntries.Count));
     }
 
+    /// <summary>Nobody loses heroes, levels or waves without a word.</summary>
+    [Fact]
+    public void AnEmptiedTableIsNoticed()
+    {
+        JObject save = Save(LongGame.Create(1));
+        string[] tables = ["worldsChallengeStates", "worldsGold", "worldsTotWave", "worldsBoughtHeroes", "worldsBoughtHeroes.STANDARD", "heroXps", "heroEvolveLevels", "totemXps"];
+        Assert.All(tables, table =>
+        {
+            var poorer = (JObject)save.DeepClone();
+            ((JContainer)poorer.SelectToken(table)!).RemoveAll();
+            Assert.NotEmpty(Restore(poorer.ToObject<SaveData>()!).skippedEntries);
+        });
+    }
+
     /// <summary>The shop looks up the charm of every offer in each frame.</summary>
     [Fact]
     public void FlashOffersThatTheShopCannotShowAreLeftOut()
