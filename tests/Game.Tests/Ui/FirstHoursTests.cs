@@ -29,6 +29,8 @@ public sealed class FirstHoursTests : IDisposable
         // The shop opens with the first gems.
         beginner.PlayUntil(() => TutorialManager.IsShopTabUnlocked(), 2000f);
         Assert.InRange(Stage, 1, 21);
+        // Whoever closes the game in that lesson hears it again.
+        player.StayAway(TimeSpan.FromSeconds(10));
         beginner.PlayUntil(() => TutorialManager.shopTab == TutorialManager.ShopTab.FIN, 60f);
         Assert.NotEmpty(Sim.boughtGears);
 

@@ -85,7 +85,7 @@ public partial class Simulator
             TutorialManager.modeTab = TutorialManager.ModeTab.FIN;
         if (PlayerStats.spentMyth > 0)
             TutorialManager.artifactsTab = TutorialManager.ArtifactsTab.FIN;
-        if (credits.GetAmount() > 0 || PlayerStats.spentCredits > 0)
+        if (PlayerStats.spentCredits > 0)
         {
             TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
             TutorialManager.gearGlobalReminder = TutorialManager.GearGlobalReminder.FIN;
