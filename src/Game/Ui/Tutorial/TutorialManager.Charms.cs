@@ -252,6 +252,6 @@ public static partial class TutorialManager
         }
         liftedCards[next++] = page.lines;
         liftedCards[next] = page.mainBackground;
-        SetArrow(pt, liftedCards, isUp: false, isBlackCurtain: true, -0.15f);
+        SetArrow(pt, liftedCards, isUp: false, isBlackCurtain: true, 0.16f);
     }
 }
