@@ -108,6 +108,21 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((UiState.NONE, true), (Ui.state, Ui.panelTutorial.isActive));
     }
 
+    /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
+    [Fact]
+    public void TheFirstCharmIsNotTaughtInAWonRift()
+    {
+        screens.sim.TrySwitchGameMode(GameMode.RIFT);
+        var rift = (ChallengeRift)screens.sim.activeWorld.activeChallenge;
+        (rift.numCharmSelection, rift.state) = (1, Challenge.State.WON);
+        TutorialManager.firstCharm = TutorialManager.FirstCharm.BEFORE_BEGIN;
+        screens.Pass(0.1f);
+        Assert.Equal(TutorialManager.FirstCharm.BEFORE_BEGIN, TutorialManager.firstCharm);
+        rift.state = Challenge.State.ACTION;
+        screens.Pass(0.1f);
+        Assert.Equal(TutorialManager.FirstCharm.WARNING, TutorialManager.firstCharm);
+    }
+
     [Fact]
     public void TheWaitingBossIsSpokenOfOnlyWhereHisButtonIs()
     {
