@@ -20,7 +20,7 @@ public static partial class TutorialManager
         if (modeTab is ModeTab.UNLOCKED or ModeTab.IN_TAB)
         {
             modeTabPeriod += dt;
-            if (modeTab == ModeTab.UNLOCKED ? shown == UiState.MODE : pressedOkay)
+            if (modeTab == ModeTab.UNLOCKED ? shown == UiState.MODE : pressedOkay || shown != UiState.MODE)
                 NextModeTabState();
         }
         if (shopTab is not (ShopTab.BEFORE_BEGIN or ShopTab.FIN))
@@ -41,7 +41,7 @@ public static partial class TutorialManager
             {
                 ArtifactsTab.UNLOCKED or ArtifactsTab.CRAFTING_ARTIFACT => shown == UiState.ARTIFACTS,
                 ArtifactsTab.SELECT_ARTIFACT => uiManager.panelArtifactScroller.selectedArtifactIndex >= 0,
-                ArtifactsTab.SELECTED_ARTIFACT => pressedOkay,
+                ArtifactsTab.SELECTED_ARTIFACT => pressedOkay || shown != UiState.ARTIFACTS,
                 _ => false,
             })
                 NextArtifactsTabState();
