@@ -157,17 +157,17 @@ public partial class PanelTrinketsScreen
     private Node LayOutQuest()
     {
         // A lesson lifts it out of the sheet, and takes some of the paper along.
-        var quest = new ColorBox(Palette.Paper) { Name = "Quest", Size = new(752f, 158f), HitTarget = false };
-        Bar bar = new Bar(Palette.FullBar) { Size = new(530f, 42f) }.FromTop(275f, 112f);
+        var quest = new ColorBox(Palette.Paper) { Name = "Quest", Size = new(784f, 158f), HitTarget = false };
+        Bar bar = new Bar(Palette.FullBar) { Size = new(530f, 42f) }.FromTop(291f, 112f);
         barUpgradeProgress = new Scaler(bar);
         buttonUpgrade = new ButtonUpgradeAnim(198f, 130f) { iconUpType = ButtonUpgradeAnim.IconType.SCRAPS };
         quest.Add(
-            new ColorBox(Color.FromHex("EBD3A4")) { Size = new(538f, 3f), HitTarget = false }.FromTop(275f, -2f),
-            textUpgradeProgressDesc = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(530f, 60f), Align = Align.Left, Wraps = true }.FromTop(275f, 49f),
+            new ColorBox(Color.FromHex("EBD3A4")) { Size = new(538f, 3f), HitTarget = false }.FromTop(291f, 2f),
+            textUpgradeProgressDesc = new Label("", TextStyles.Value with { FontSize = 27f }) { Size = new(530f, 60f), Align = Align.Left, Wraps = true }.FromTop(291f, 49f),
             bar,
-            textUpgradeProgress = new Label("", TextStyles.Bar) { Size = new(300f, 36f) }.FromTop(275f, 112f),
-            buttonUpgrade.Node.FromTop(657f, 78f),
-            imageMax = Placing.MaxMark().FromTop(657f, 78f));
+            textUpgradeProgress = new Label("", TextStyles.Bar) { Size = new(300f, 36f) }.FromTop(291f, 112f),
+            buttonUpgrade.Node.FromTop(673f, 78f),
+            imageMax = Placing.MaxMark().FromTop(673f, 78f));
         return quest;
     }
 
