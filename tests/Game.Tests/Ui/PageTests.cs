@@ -23,7 +23,7 @@ public sealed class PageTests : IDisposable
         Faults.None(
             from field in typeof(UiManager).GetFields(BindingFlags.Public | BindingFlags.Instance)
             where field.FieldType.GetMethod("InitStrings", []) != null && field.GetValue(screens.ui) is Behaviour panel && !HasText(panel.Node)
-            select field.Name + " has no text");
+            select field.Name + " has no texts: UiManager.InitStrings does not ask for them");
     }
 
     private static bool HasText(Node node)
@@ -47,9 +47,9 @@ public sealed class PageTests : IDisposable
             Input.AddKey(Key.Back);
             screens.Step();
             if (screens.ui.state == screen)
-                stuck.Add(screen + " ignores the back key");
+                stuck.Add(screen + " ignores the back key: UiManager.GoBack does not know it");
             if (!screens.ui.IsInHubMenus(screen))
-                stuck.Add(screen + " does not count as a page of the hub");
+                stuck.Add(screen + " is missing in UiManager.IsInHubMenus");
         }
         Faults.None(stuck);
     }

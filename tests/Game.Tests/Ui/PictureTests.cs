@@ -42,18 +42,18 @@ public sealed class PictureTests : IDisposable
         foreach (SkinData skin in sim.allSkins)
         {
             if (skin.index > ui.spritesHeroPortraits[skin.belongsTo.id].Length)
-                without.Add("portrait of outfit " + skin.GetKey());
+                without.Add($"outfit {skin.GetKey()} has no portrait among the skinIcons of assets/art/uidata.json");
             if (Record.Exception(() => ui.panelSkinBuyingPopup.heroAnimation.SetHeroAnimation(skin.belongsTo.id, skin.index, false)) != null)
-                without.Add("look of outfit " + skin.GetKey());
+                without.Add($"outfit {skin.GetKey()} has no look among the skins of its hero in assets/rigs");
             if (skin.GetName().Contains('#'))
-                without.Add("name of outfit " + skin.GetKey());
+                without.Add($"outfit {skin.GetKey()} has no name in assets/texts");
         }
         Faults.None(without.Distinct());
 
         void Ask(string thing, Picture? picture)
         {
             if (picture is not { IsMissing: false })
-                without.Add(thing);
+                without.Add(thing + " has no picture: UiManager.Tables.cs names none that assets/art holds");
         }
     }
 }

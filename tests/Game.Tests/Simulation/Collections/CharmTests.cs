@@ -183,6 +183,6 @@ public class CharmTests
         Assert.Equal("28 enemy hits", Texts.Plain(berserk.GetActivationDesc(false)));
         List<CharmEffectData> kinds = Kinds.CreateAll<CharmEffectData>();
         Texts.AssertInEveryLanguage(() => kinds.SelectMany(charm => new[] { charm.GetName(), charm.GetDesc(true), charm.GetActivationDesc(true) }));
-        Faults.None(kinds.Select(charm => charm.GetType().Name).Except(rows.Select(row => row.Charm.GetType().Name)).Select(name => name + " has no row above"));
+        Faults.None(kinds.Select(charm => charm.GetType().Name).Except(rows.Select(row => row.Charm.GetType().Name)).Select(name => name + " has no row in CharmTests"));
     }
 }

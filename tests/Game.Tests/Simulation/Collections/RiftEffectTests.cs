@@ -111,7 +111,7 @@ public class RiftEffectTests
         List<RiftEffect> kinds = Kinds.CreateAll<RiftEffect>();
         Texts.AssertInEveryLanguage(() => kinds.Select(kind => kind.GetDesc()));
         IEnumerable<string> tested = rows.Select(row => row.Create().GetType().Name).Append(nameof(RiftEffectRandomHeroes));
-        Faults.None(kinds.Select(kind => kind.GetType().Name).Except(tested).Select(name => name + " has no row above"));
+        Faults.None(kinds.Select(kind => kind.GetType().Name).Except(tested).Select(name => name + " has no row in RiftEffectTests"));
     }
 
     private static void AssertDraft(RiftFight fight, CharmType type)

@@ -17,14 +17,19 @@ internal static partial class Texts
     /// <summary>No text is missing anywhere, and none has a gap that nobody fills.</summary>
     public static void AssertInEveryLanguage(Func<IEnumerable<string>> getTexts)
     {
+        var faults = new List<string>();
         foreach (Language language in LM.availableLanguages)
         {
             LM.SelectLanguage(language);
-            Assert.All(getTexts(), text => Assert.DoesNotMatch(@"#[A-Z_]{4}|[{}]|^$", Plain(text)));
+            faults.AddRange(getTexts().Select(Plain).Where(text => Fault().IsMatch(text)).Select(text => $"assets/texts, {language}: \"{text}\" is missing or has a gap"));
         }
 
         LM.SelectLanguage(Language.EN);
+        Faults.None(faults);
     }
+
+    [GeneratedRegex("#[A-Z_]{4}|[{}]|^$")]
+    private static partial Regex Fault();
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tag();

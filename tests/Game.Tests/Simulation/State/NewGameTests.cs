@@ -26,7 +26,8 @@ public sealed class NewGameTests
     [Fact]
     public void HasAllContentInItsPlace()
     {
-        Assert.Equal((4, 13, 39, 41, 24), (sim.allTotems.Count, sim.allHeroes.Count, sim.allGears.Count, sim.allRunes.Count, sim.allCharmEffects.Count));
+        Assert.Equal((4, 13, 39, 41), (sim.allTotems.Count, sim.allHeroes.Count, sim.allGears.Count, sim.allRunes.Count));
+        Assert.Equal(CharmIds.allIds, sim.allCharmEffects.Keys);
         Assert.Equal(RuneIds.ICE_LUNAR_BLESSING, sim.allRunes[10].id);
         Assert.Equal((126, 30, 80), (sim.worldStandard.unlocks.Count, sim.worldCrusade.unlocks.Count, sim.worldRift.unlocks.Count));
         Assert.Equal(UnlockIds.HERO_VEXX, sim.worldStandard.unlocks[0].id);
