@@ -39,13 +39,15 @@ internal static unsafe class WindowPlace
         if (saved.w < SMALLEST_WIDTH || saved.h < SMALLEST_WIDTH)
             return;
 
-        // The screen it stood on may be gone or smaller by now.
+        // The screen it stood on may be gone or smaller by now. The title bar lies above the saved place.
         SDL_Rect area;
         SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&saved), &area);
-        if (saved.w > area.w || saved.h >= area.h)
+        bool isCut = saved.y < area.y || saved.y + saved.h > area.y + area.h;
+        if (saved.w > area.w || (isCut && saved.h > area.h - TITLE_BAR))
             return;
         saved.x = Math.Clamp(saved.x, area.x, area.x + area.w - saved.w);
-        saved.y = Math.Clamp(saved.y, area.y, area.y + area.h - saved.h);
+        if (isCut)
+            saved.y = Math.Clamp(saved.y, area.y + TITLE_BAR, area.y + area.h - saved.h);
         SDL_SetWindowSize(window, saved.w, saved.h);
         SDL_SetWindowPosition(window, saved.x, saved.y);
     }
