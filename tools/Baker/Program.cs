@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Baker;
 using Baker.Rigs;
+using Engine.Drawing;
 using SkiaSharp;
 
 // Records every picture of the SVG files, in all colours that the figures name, into one file, and compiles the figures into another.
@@ -42,6 +43,7 @@ int Bake()
     string pack = Path.Combine(args[3], "art.pack");
     int pictures = PackWriter.Write(sheets, pack);
     int figures = RigWriter.Write(args[0], args[1], sheets.SelectMany(s => s.Pictures).ToDictionary(p => p.Name, p => p.Bounds), Path.Combine(args[3], "rigs.pack"));
+    IconWriter.Write(PicturePack.Open(pack).Read("places/icon#icon")!, Path.Combine(args[3], "icon.ico"));
     UiDataWriter.Write(Path.Combine(args[0], "uidata.json"), Path.Combine(args[3], "UiData.cs"));
     Console.WriteLine($"Art: {baked} of {sheets.Count} files baked, {pictures} pictures, {figures} figures, {new FileInfo(pack).Length / 1024} KB, {clock.ElapsedMilliseconds} ms");
     return 0;
