@@ -24,7 +24,9 @@ internal static class Program
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error(TITLE + " cannot use its folder: " + e.Message);
+            string problem = TITLE + " cannot use its folder: " + e.Message;
+            Log.Error(problem);
+            Desktop.ShowError(TITLE, problem);
             return 1;
         }
     }
