@@ -9,7 +9,7 @@ namespace Engine.Storage;
 /// </summary>
 public sealed class Preferences : IDisposable
 {
-    private const int TRIES = 3;
+    private const int TRIES = 20;
     private static readonly TimeSpan retryPause = TimeSpan.FromMilliseconds(50);
     private static readonly TimeSpan restAfterFailure = TimeSpan.FromSeconds(10);
 

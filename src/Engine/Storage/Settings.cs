@@ -54,7 +54,7 @@ public sealed class Settings
         // No path holds one, but a damaged file may.
         if (folder.Contains('\0'))
             folder = standard;
-        if (folder == "~" || folder.StartsWith("~/", StringComparison.Ordinal))
+        if (folder.Split('/', Path.DirectorySeparatorChar)[0] == "~")
             folder = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + folder[1..];
         return Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder, Path.GetDirectoryName(path) ?? Environment.CurrentDirectory));
     }
