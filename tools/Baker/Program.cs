@@ -6,7 +6,6 @@ using Engine.Drawing;
 using SkiaSharp;
 
 // Records every picture of the SVG files, in all colours that the figures name, into one file, and compiles the figures into another.
-SKGraphics.Init();
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (args.Length != 4)
 {
@@ -14,14 +13,21 @@ if (args.Length != 4)
     return 2;
 }
 
+// The build takes a line that begins like this for an error of its own.
+const string ERROR = "Baker : error : ";
 try
 {
+    SKGraphics.Init();
     return Bake();
+}
+catch (TypeInitializationException problem) when (problem.InnerException is DllNotFoundException missing && missing.Message.Contains("libfontconfig"))
+{
+    Console.Error.WriteLine(ERROR + "The art is drawn with the help of fontconfig; on Debian and Ubuntu this command installs it: apt-get install libfontconfig1");
+    return 1;
 }
 catch (Exception problem) when ((problem is AggregateException all ? all.InnerExceptions[0] : problem) is InvalidDataException fault)
 {
-    // The build takes a line of this form for an error of its own.
-    Console.Error.WriteLine("Baker : error : " + fault.Message);
+    Console.Error.WriteLine(ERROR + fault.Message);
     return 1;
 }
 
