@@ -97,5 +97,27 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(screen, Ui.state);
     }
 
+    /// <summary>Nobody is told to unlock a slot when there is none left.</summary>
+    [Theory]
+    [InlineData(false, false, "UI_WARNING_NO_ARTIFACT_SLOTS_DESC")]
+    [InlineData(false, true, "UI_WARNING_ARTIFACTS_FULL")]
+    [InlineData(true, false, "UI_WARNING_NO_ARTIFACT_SLOTS_DESC")]
+    [InlineData(true, true, "UI_WARNING_ARTIFACTS_FULL")]
+    public void CraftingWithFullSlotsTellsWhetherMoreCanBeUnlocked(bool isMythical, bool isComplete, string title)
+    {
+        Simulator sim = screens.sim;
+        sim.numArtifactSlots = Simulator.MAX_NUM_ARTIFACT_SLOTS - (isComplete ? 0 : 1);
+        sim.numArtifactSlotsMythical = Simulator.NEW_MYTHICAL_ARTIFACT_COSTS.Length - (isComplete ? 1 : 2);
+        while (sim.TryCraftNewArtifact(isMythical))
+        {
+        }
+
+        Ui.panelArtifactScroller.isLookingAtMythical = isMythical;
+        Ui.state = UiState.ARTIFACTS;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelArtifactScroller.craftButton.gameButton);
+        Assert.Equal((UiState.CURRENCY_WARNING, LM.Get(title)), (Ui.state, Ui.panelCurrencyWarning.textTitle.Text));
+    }
+
     private static string Key(Label label) => ((string[])["UI_AD_TITLE", "UI_AD_WATCH_DESC_GEMS", "UI_AD_COLLECT_GEMS"]).FirstOrDefault(key => LM.Get(key) == label.Text, label.Text);
 }
