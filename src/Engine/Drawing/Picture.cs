@@ -177,15 +177,14 @@ public sealed class Picture
         int generation = Pictures.Generation;
         float scale = MathF.Min(Pictures.ScaleOf(step), LargestScale);
         var made = Raster.Make(Vectors, Bounds, scale, step, generation);
-        Raster[] before;
-        Raster[] now;
         lock (wanted)
         {
-            before = rasters;
-            rasters = now = [.. before.Where(r => r.Generation == generation && r.Step != step), made];
+            Raster[] before = rasters;
+            rasters = [.. before.Where(r => r.Generation == generation && r.Step != step), made];
+            // Afterwards others may already have let it go.
+            Pictures.Keep(this, made, before.Except(rasters));
         }
 
-        Pictures.Keep(this, made, before.Except(now));
         return made;
     }
 

@@ -22,4 +22,18 @@ public sealed class PictureTests
         Assert.Same(large, picture.RasterFor(5000f));
         Assert.Same(large, picture.RasterFor(float.PositiveInfinity));
     }
+
+    /// <summary>A mistake here ends the process.</summary>
+    [Fact]
+    public void PixelsMayGoAsSoonAsTheyAreMade()
+    {
+        Picture picture = Pictures.Get("no such picture");
+        var making = Task.Run(() =>
+        {
+            for (int i = 0; i < 3000; i++)
+                picture.Rasterise(0.1f);
+        });
+        while (!making.IsCompleted)
+            picture.Release();
+    }
 }
