@@ -65,8 +65,7 @@ public sealed class Picture
         SKMatrix m = canvas.TotalMatrix;
         float scale = Scale(m);
         SKPaint? paint = Tint.Paint(tint, alpha);
-        if (m.SkewX == 0 && m.SkewY == 0 && m.ScaleX > 0 && MathF.Abs(m.ScaleX - m.ScaleY) < 0.001f * scale
-            && RasterFor(scale) is { } raster && MathF.Abs(raster.Scale - scale) < 0.001f * scale)
+        if (IsUpright(m, scale) && RasterFor(scale) is { } raster && MathF.Abs(raster.Scale - scale) < 0.001f * scale)
         {
             // Pixel on pixel: sharp, and several times faster.
             raster.Copy(canvas, MathF.Round(m.TransX), MathF.Round(m.TransY), paint);
@@ -203,21 +202,23 @@ public sealed class Picture
 
     private void DrawSliced(SKCanvas canvas, SKRect target, SKPaint? paint)
     {
-        float scale = Scale(canvas.TotalMatrix);
+        SKMatrix m = canvas.TotalMatrix;
+        float scale = Scale(m);
         // Nine pieces of vectors would cost more than the pixels that they are going to become.
         Raster raster = RasterFor(scale) ?? Rasterise(StepOf(scale));
-        SKRect middle = raster.ToPixels(new SKRect(Box.Left + Slice.Left, Box.Top + Slice.Top, Box.Right - Slice.Right, Box.Bottom - Slice.Bottom));
+        var middle = SKRectI.Round(raster.ToPixels(new SKRect(Box.Left + Slice.Left, Box.Top + Slice.Top, Box.Right - Slice.Right, Box.Bottom - Slice.Bottom)));
+        middle.Right = Math.Max(middle.Right, middle.Left + 1);
+        middle.Bottom = Math.Max(middle.Bottom, middle.Top + 1);
         var all = new SKRect(
             target.Left + raster.Place.Left - Box.Left, target.Top + raster.Place.Top - Box.Top,
             target.Right + raster.Place.Right - Box.Right, target.Bottom + raster.Place.Bottom - Box.Bottom);
-        var stretched = SKRectI.Round(middle);
-        stretched.Right = Math.Max(stretched.Right, stretched.Left + 1);
-        stretched.Bottom = Math.Max(stretched.Bottom, stretched.Top + 1);
-        int state = canvas.Save();
-        canvas.Scale(1 / raster.Scale);
-        canvas.DrawImageNinePatch(
-            raster.Image, stretched,
-            new SKRect(all.Left * raster.Scale, all.Top * raster.Scale, all.Right * raster.Scale, all.Bottom * raster.Scale), SKFilterMode.Linear, paint);
-        canvas.RestoreToCount(state);
+        if (paint == null && Pictures.DrawnInMemory && IsUpright(m, scale))
+            StretchedPixels.Draw(canvas, raster, middle, all);
+        else
+            raster.Stretch(canvas, middle, all, paint);
     }
+
+    /// <summary>Neither turned, mirrored nor distorted.</summary>
+    private static bool IsUpright(in SKMatrix m, float scale) =>
+        m.SkewX == 0 && m.SkewY == 0 && m.ScaleX > 0 && MathF.Abs(m.ScaleX - m.ScaleY) < 0.001f * scale;
 }

@@ -13,7 +13,7 @@ public static class Pictures
     private const int MOST_BYTES = 4 << 20;
     private const int MOST_PIXELS = 2048;
     private const int STEPS = 4; // sizes between one scale and its double
-    private const long MEMORY = 64 << 20;
+    internal const long MEMORY = 64 << 20;
     private const double SECONDS_TO_REST = 60;
     private static readonly ConcurrentDictionary<string, Picture> known = new();
     private static readonly ConcurrentDictionary<string, byte> lost = new();

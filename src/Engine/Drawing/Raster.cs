@@ -8,7 +8,7 @@ internal sealed class Raster : IDisposable
     /// <summary>From this size on it pays to leave the emptiness out of a mere copy.</summary>
     private const int LARGE = 1 << 16;
 
-    private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
+    internal static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest, SKMipmapMode.None);
     private static readonly SKPaint plain = new();
 
     public required SKImage Image { get; init; }
@@ -72,7 +72,7 @@ internal sealed class Raster : IDisposable
         }
 
         canvas.SetMatrix(SKMatrix.CreateTranslation(x + Left, y + Top));
-        canvas.DrawImage(Image, 0, 0, exact, paint);
+        canvas.DrawImage(Image, 0, 0, Exact, paint);
         canvas.RestoreToCount(state);
     }
 
@@ -83,6 +83,16 @@ internal sealed class Raster : IDisposable
         paint.Shader = Shader;
         canvas.DrawPath(Outline!, paint);
         paint.Shader = null;
+    }
+
+    /// <summary>Stretches the middle, in pixels, so that the whole fills a rectangle.</summary>
+    public void Stretch(SKCanvas canvas, SKRectI middle, SKRect all, SKPaint? paint)
+    {
+        int state = canvas.Save();
+        canvas.Scale(1 / Scale);
+        canvas.DrawImageNinePatch(
+            Image, middle, new SKRect(all.Left * Scale, all.Top * Scale, all.Right * Scale, all.Bottom * Scale), SKFilterMode.Linear, paint);
+        canvas.RestoreToCount(state);
     }
 
     public SKRect ToPixels(SKRect part) => new(

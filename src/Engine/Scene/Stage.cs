@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Drawing;
 using Engine.Host;
 using SkiaSharp;
 
@@ -94,6 +95,7 @@ public sealed partial class Stage
         else
             Root.DrawTree(painter, Matrix3x2.Identity, Vector2.Zero, 1f, 0f);
         painter.End();
+        StretchedPixels.EndDrawing();
     }
 
     internal void AddStep(IFrameStep step) => steps.Add(step);

@@ -36,4 +36,41 @@ public sealed class PictureTests
         while (!making.IsCompleted)
             picture.Release();
     }
+
+    [Fact]
+    public void AStretchedPictureLooksTheSameFromKeptPixels()
+    {
+        var box = new SKRect(0, 0, 30, 20);
+        var picture = new Picture("frame", box, box, new SKRect(8, 8, 8, 8), isMissing: false, () =>
+        {
+            using var recorder = new SKPictureRecorder();
+            SKCanvas canvas = recorder.BeginRecording(box);
+            using var paint = new SKPaint { Color = SKColors.Red, IsAntialias = true };
+            canvas.DrawRoundRect(box, 8, 8, paint);
+            paint.Color = SKColors.Blue;
+            canvas.DrawCircle(6, 6, 3, paint);
+            return recorder.EndRecording();
+        });
+        picture.Rasterise(1f);
+        byte[] Show(SKRect place)
+        {
+            using var bitmap = new SKBitmap(new SKImageInfo(100, 60));
+            using var canvas = new SKCanvas(bitmap);
+            picture.Draw(canvas, place, SKColors.White);
+            StretchedPixels.EndDrawing();
+            return bitmap.GetPixelSpan().ToArray();
+        }
+
+        foreach (SKRect place in (SKRect[])[new(10, 10, 60, 40), new(12, 10, 62, 40), new(12.25f, 10, 62.25f, 40), new(12.25f, 10, 80.25f, 40)])
+        {
+            byte[][] kept = [Show(place), Show(place), Show(place)];
+            // After drawings without it none are left.
+            StretchedPixels.EndDrawing();
+            StretchedPixels.EndDrawing();
+            byte[] stretched = Show(place);
+            // Edges between pixels are blended in sixteenths, and may round to the next.
+            foreach (byte[] drawing in kept)
+                Assert.InRange(drawing.Zip(stretched, (a, b) => Math.Abs(a - b)).Max(), 0, 16);
+        }
+    }
 }
