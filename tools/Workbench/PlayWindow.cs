@@ -17,7 +17,6 @@ namespace Workbench;
 internal sealed class PlayWindow(AutoPlayer player, int minutes) : IGame
 {
     private readonly Stage stage = new();
-    private readonly Taps noTaps = new();
     private Main main;
     private ScreenRes resolution;
     private float time;
@@ -57,7 +56,7 @@ internal sealed class PlayWindow(AutoPlayer player, int minutes) : IGame
         player.Step(Clock.Delta, command);
         main.UpdateRender();
         Tweens.Advance(Clock.Delta, Clock.UnscaledDelta);
-        main.uiManager.UpdateUi(Clock.Delta, player.sim, noTaps);
+        main.UpdateUi(Clock.Delta);
         stage.Step(Clock.Delta);
         time += Clock.Delta;
         if (time < (printed + 1) * 60f)

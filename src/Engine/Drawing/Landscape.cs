@@ -42,11 +42,11 @@ public sealed class Landscape
         return place;
     }
 
-    /// <summary>Makes the pixels in the background, so that the place can appear without a delay.</summary>
-    public void Prepare()
+    /// <summary>Makes the pixels for a scale in the background, or keeps them, so that the place can appear without a delay.</summary>
+    public void Prepare(float scale)
     {
         foreach (Layer layer in merged)
-            layer.Picture.RasterFor(Pictures.PixelsPerUnit);
+            layer.Picture.RasterFor(scale);
     }
 
     /// <summary>A part of the place as one still picture: a window into it, with 0,0 in its upper left corner.</summary>

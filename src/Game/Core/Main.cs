@@ -141,7 +141,7 @@ public partial class Main
     }
 
     private void StepTweens() => Tweens.Advance(frameTime, Clock.UnscaledDelta);
-    private void StepUi() => uiManager.UpdateUi(frameTime, sim, taps);
+    private void StepUi() => UpdateUi(frameTime);
     private void StepSound() => UpdateSound(frameTime);
 
     /// <summary>Takes the player's pending request and runs one model step.</summary>
@@ -166,6 +166,13 @@ public partial class Main
             renderManager._sceneRenderers.Active = true;
             renderManager.Render(sim, sim.activeWorld);
         }
+    }
+
+    public void UpdateUi(float dt)
+    {
+        uiManager.UpdateUi(dt, sim, taps);
+        // Only now is it known what this frame shows.
+        renderManager._scene.Active = !uiManager.IsUiHidingPlace();
     }
 
     private void UpdateSound(float dt)

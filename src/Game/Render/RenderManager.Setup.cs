@@ -29,7 +29,7 @@ public partial class RenderManager
     public static Vector3 POS_CURRENCY_DAILY_QUEST;
     public static Vector3 POS_CURRENCY_SHOP;
 
-    /// <summary>The root of the battle.</summary>
+    /// <summary>The root of the battle. Off while a page hides all of it.</summary>
     public readonly Node _scene;
 
     /// <summary>Everything that the battle's pools show. Off while a screen covers it.</summary>
@@ -62,6 +62,9 @@ public partial class RenderManager
     private readonly PictureFont fontNormal = new(FontWeight.Black, 30f, Palette.Ink);
 
     private bool isViewNew = true;
+
+    /// <summary>Pixels for one unit of the place's art.</summary>
+    private float PlaceScale => mainCam.ViewSize.Y / mainCam.ViewHeight * _worldBackground.ScaleY / Sprite.ART_PER_UNIT;
 
     public RenderManager(Stage stage)
     {

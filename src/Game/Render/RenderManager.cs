@@ -59,7 +59,7 @@ public sealed partial class RenderManager : RenderArchieve
         else
         {
             // The curtain hides the change; the next place is ready when it opens.
-            _backgrounds[(int)challenge.activeEnv.bg].Prepare();
+            _backgrounds[(int)challenge.activeEnv.bg].Prepare(PlaceScale);
         }
 
         RenderAll(world.heroes);
@@ -90,6 +90,8 @@ public sealed partial class RenderManager : RenderArchieve
         BeginFrame(sim);
         if (!world.isTransitioning)
             TryRender(world.activeChallenge.activeEnv);
+        // It can be seen again at any moment.
+        _worldBackground.Place?.Prepare(PlaceScale);
         RenderAll(world.drops);
         EndFrame();
     }

@@ -1,5 +1,8 @@
+using Engine.Drawing;
 using Engine.Host;
+using Engine.Motion;
 using Engine.Scene;
+using SkiaSharp;
 
 namespace Tests;
 
@@ -8,14 +11,16 @@ public sealed class MenuTests : IDisposable
     private readonly Screens screens = Screens.Grown();
     private UiManager Ui => screens.ui;
 
-    public void Dispose() => screens.Dispose();
+    public void Dispose()
+    {
+        Pictures.Immediate = false;
+        screens.Dispose();
+    }
 
     [Fact]
     public void EveryScreenOpensOverTheBattle()
     {
-        Hero hero = screens.sim.worldStandard.heroes[0];
-        Ui.selectedHeroGearSkills = hero;
-        Ui.panelHeroSkinChanger.selectedSkin = hero.GetData().GetDataBase().equippedSkin;
+        SelectWhatScreensShow();
         Wiring.Check(Ui.Node);
         foreach (UiState state in Enum.GetValues<UiState>())
         {
@@ -23,6 +28,45 @@ public sealed class MenuTests : IDisposable
             Assert.Equal(state, Ui.state);
             Ui.state = UiState.NONE;
         }
+    }
+
+    /// <summary>Behind these the place isn't drawn. In the last size the page's edge lies between two rows of pixels.</summary>
+    [Theory]
+    [InlineData(410, 820)]
+    [InlineData(360, 641)]
+    public void NothingShowsThroughAPageThatHidesThePlace(int width, int height)
+    {
+        SelectWhatScreensShow();
+        Pictures.Immediate = true;
+        Screen.Resize(width, height);
+        screens.stage.Resize(width, height);
+        Ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height));
+        using var canvas = new SKCanvas(bitmap);
+        byte[] Draw(SKColor ground)
+        {
+            canvas.Clear(ground);
+            screens.stage.Draw(canvas);
+            return bitmap.GetPixelSpan().ToArray();
+        }
+
+        List<UiState> hiding = [];
+        List<UiState> open = [];
+        foreach (UiState state in Enum.GetValues<UiState>())
+        {
+            Ui.state = state;
+            Tweens.Advance(1f, 1f);
+            if (!Ui.IsUiHidingPlace())
+                continue;
+            hiding.Add(state);
+            // From the second drawing on, panels are shown from kept pixels.
+            Draw(SKColors.Magenta);
+            if (!Draw(SKColors.Magenta).AsSpan().SequenceEqual(Draw(SKColors.Lime)))
+                open.Add(state);
+        }
+
+        Assert.Empty(open);
+        Assert.Contains(UiState.HEROES, hiding);
     }
 
     /// <summary>Else the battle's music and blows would be heard in the middle of the hub.</summary>
@@ -135,5 +179,12 @@ public sealed class MenuTests : IDisposable
         Input.AddKey(Key.Back);
         screens.Step();
         Assert.Equal(UiState.HUB_SHOP, Ui.state);
+    }
+
+    private void SelectWhatScreensShow()
+    {
+        Hero hero = screens.sim.worldStandard.heroes[0];
+        Ui.selectedHeroGearSkills = hero;
+        Ui.panelHeroSkinChanger.selectedSkin = hero.GetData().GetDataBase().equippedSkin;
     }
 }

@@ -38,7 +38,7 @@ internal static class ScreenShot
         var renderer = new RenderManager(stage);
         ui.ReceivePickups(renderer);
         renderer.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
-        stage.Canvas.Behaviours.Add(new Frames(ui, sim, renderer));
+        stage.Canvas.Behaviours.Add(new Frames(new Main { uiManager = ui, renderManager = renderer, sim = sim }));
         ui.panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.NONE, LM.Get("NOTIFICATIONS"), LM.Get("NOTIFICATIONS_ALLOW_BODY"), true, () => { }, LM.Get("UI_YES"), () => { }, LM.Get("UI_NO"));
         ui.selectedHeroGearSkills = sim.activeWorld.heroes.FirstOrDefault();
@@ -188,21 +188,19 @@ internal static class ScreenShot
         return main.sim;
     }
 
-    private sealed class Frames(UiManager ui, Simulator sim, RenderManager renderer) : Behaviour, IFrameStep
+    private sealed class Frames(Main main) : Behaviour, IFrameStep
     {
-        private readonly Taps taps = new();
-
         public void Step(float dt)
         {
             Clock.Advance(dt);
-            UiCommand? command = ui.GetCommand();
-            if (ui.state == UiState.NONE)
-                sim.Update(dt, taps, command);
+            UiCommand? command = main.uiManager.GetCommand();
+            if (main.uiManager.state == UiState.NONE)
+                main.sim.Update(dt, main.taps, command);
             else
-                command?.Apply(sim);
-            sim.ClearSounds();
-            renderer.Render(sim, sim.activeWorld);
-            ui.UpdateUi(dt, sim, taps);
+                command?.Apply(main.sim);
+            main.sim.ClearSounds();
+            main.UpdateRender();
+            main.UpdateUi(dt);
             UiManager.sounds.Clear();
         }
     }

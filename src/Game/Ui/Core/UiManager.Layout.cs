@@ -71,7 +71,7 @@ public partial class UiManager
         sheet.Behaviours.Add(uiTabMenuAnim = new TabMenuAnim { canvasRecttransform = uiElementsRect });
         // The wall goes on below the sheet, where tall screens have room left. A strip joins it to the beam above.
         sheet.Add(
-            new ColorBox(Color.FromHex("2B1C3A")) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 0f), Height = 14f },
+            new ColorBox(Color.FromHex("2B1C3A")) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 0f), Height = 16f },
             uiBg = new Image(Drawn.Wall(Palette.HeroesWall)) { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1f), Height = 1640f, Stretches = true },
             scrollView = new ScrollView { Anchor = Anchor.Fill, OffsetMin = new(0f, TAB_BAR_HEIGHT), OffsetMax = new(0f, -HEADER_HEIGHT) },
             menuSubContents[(int)SubContent.GEAR], menuSubContents[(int)SubContent.SKILLS], menuSubContents[(int)SubContent.TRINKETS],

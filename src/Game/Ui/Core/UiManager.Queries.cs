@@ -8,8 +8,11 @@ public partial class UiManager
 
     public bool IsAnyUiShown() => state != UiState.NONE;
 
-    /// <summary>Nothing of the battle can be seen, so it need not be drawn.</summary>
+    /// <summary>Nobody looks at the battle, so its figures need not be drawn.</summary>
     public bool IsUiCoveringGame() => (isMenuHubStateForSound || isMenuUpForSound) && !uiTabMenuAnim.isAnimating;
+
+    /// <summary>No pixel of the place can be seen either. The call for an update is a popup without a page behind it.</summary>
+    public bool IsUiHidingPlace() => IsUiCoveringGame() && state != UiState.UPDATE_REQUIRED;
 
     public bool IsInHubMenus() => IsInHubMenus(state);
 
