@@ -23,6 +23,7 @@ public static unsafe class Desktop
 
     private static readonly WindowInput input = new();
     private static readonly FramePacer pacer = new();
+    private static readonly DrawingPace drawingPace = new();
 
     private static SDL_Window* window;
     private static IFrameSurface surface;
@@ -187,7 +188,8 @@ public static unsafe class Desktop
         Mixer.IsMuted = !IsShown;
         KeepScreenAwake(IsShown && Screen.SleepTimeout == Screen.NEVER_SLEEP);
         FrameLoop.Step(game, delta);
-        if (IsShown)
+        bool hasFocus = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+        if (IsShown && drawingPace.IsDue(hasFocus || Input.IsTouched, delta))
             Draw();
     }
 

@@ -22,6 +22,9 @@ public static class Input
     /// <summary>Turns of the wheel in this frame, away from the user positive.</summary>
     public static float Wheel { get; private set; }
 
+    /// <summary>Anything happened in this frame.</summary>
+    public static bool IsTouched => pointers.Count > 0 || pressed.Count > 0 || Wheel != 0f;
+
     private static readonly List<PointerEvent> pointers = [];
     private static readonly List<Touch> touches = [];
     private static readonly List<int> liftedAtOnce = [];
