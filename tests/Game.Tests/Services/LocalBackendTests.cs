@@ -59,15 +59,18 @@ public sealed class LocalBackendTests : IDisposable
 
     /// <summary>Other programs write to the folder as well. What never ends holds up all later requests.</summary>
     [Fact]
-    public void APipeOrAHugeFileIsNoSave()
+    public void APipeOrAHugeFileHoldsNothingUp()
     {
         var backend = new LocalBackend(folder);
         Ask<BackendLogin>(backend, (ok, no) => backend.LoginWithCustomId("7C1E", "machine", true, ok, no));
         string player = Directory.CreateDirectory(Path.Combine(folder, "player")).FullName;
-        Process.Start("mkfifo", Path.Combine(player, "save.txt")).WaitForExit();
+        string log = Path.Combine(folder, "events.log");
+        Process.Start("mkfifo", [Path.Combine(player, "save.txt"), log]).WaitForExit();
         using (FileStream huge = File.Create(Path.Combine(player, "reward.txt")))
             huge.SetLength(100_000_000);
 
+        Ask<bool>(backend, (ok, no) => backend.WritePlayerEvent("start", [], () => ok(true), no));
+        Assert.Single(File.ReadAllLines(log));
         Assert.Equal(new() { ["save"] = "" }, Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["save"], ok, no)));
         Assert.Throws<IOException>(() => Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["reward"], ok, no)));
     }

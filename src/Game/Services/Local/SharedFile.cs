@@ -6,12 +6,14 @@ internal static class SharedFile
     /// <summary>Many times what the longest game needs.</summary>
     private const long MAX_SIZE = 8_000_000;
 
-    public static string ReadAllText(string path)
+    public static string ReadAllText(string path) => GetLength(path) switch
     {
-        var file = (FileInfo)(File.ResolveLinkTarget(path, returnFinalTarget: true) ?? new FileInfo(path));
-        // Pipes and devices have no length, and reading them may never end.
-        if (file.Length == 0)
-            return "";
-        return file.Length <= MAX_SIZE ? File.ReadAllText(path) : throw new IOException($"{path} is too large: {file.Length} bytes.");
-    }
+        0 => "",
+        <= MAX_SIZE => File.ReadAllText(path),
+        long length => throw new IOException($"{path} is too large: {length} bytes."),
+    };
+
+    /// <summary>Pipes and devices have none. Reading or writing them may never end.</summary>
+    public static long GetLength(string path) =>
+        ((FileInfo)(File.ResolveLinkTarget(path, returnFinalTarget: true) ?? new FileInfo(path))).Length;
 }
