@@ -37,8 +37,10 @@ public partial class Simulator
         RestoreCollections(saveData);
         RestoreWorlds(saveData);
         RestoreRunningRift(saveData);
-        unlockedHeroIds = saveData.unlockedHeroIds;
-        unlockedTotemIds = saveData.unlockedTotemIds;
+        // Every game has them, and one without a ring is never saved.
+        UnlockFirstTeam();
+        unlockedHeroIds.UnionWith(saveData.unlockedHeroIds);
+        unlockedTotemIds.UnionWith(saveData.unlockedTotemIds);
         newHeroIconSelectedHeroIds = saveData.newHeroIconSelectedHeroIds;
         RestoreDiscoveredEffects(saveData);
         RestoreTotemsAndHeroes(saveData);

@@ -126,17 +126,19 @@ public sealed class RestoreTests
         Assert.Equal((numArtifacts, 2), (restored.artifacts.Count, restored.skippedEntries.Count));
     }
 
-    /// <summary>Nobody loses heroes, levels or waves without a word.</summary>
+    /// <summary>Nobody loses heroes, levels or waves without a word, or hears of it at every start.</summary>
     [Fact]
-    public void AnEmptiedTableIsNoticed()
+    public void AnEmptiedTableIsNoticedOnce()
     {
         JObject save = Save(LongGame.Create(1));
-        string[] tables = ["worldsChallengeStates", "worldsGold", "worldsTotWave", "worldsBoughtHeroes", "worldsBoughtHeroes.STANDARD", "heroXps", "heroEvolveLevels", "totemXps"];
+        string[] tables = ["worldsChallengeStates", "worldsGold", "worldsTotWave", "worldsBoughtHeroes", "worldsBoughtHeroes.STANDARD", "heroXps", "heroEvolveLevels", "totemXps", "unlockedHeroIds", "unlockedTotemIds"];
         Assert.All(tables, table =>
         {
             var poorer = (JObject)save.DeepClone();
             ((JContainer)poorer.SelectToken(table)!).RemoveAll();
-            Assert.NotEmpty(Restore(poorer.ToObject<SaveData>()!).skippedEntries);
+            Simulator restored = Restore(poorer.ToObject<SaveData>()!);
+            Assert.NotEmpty(restored.skippedEntries);
+            Assert.Empty(Restore(Save(restored).ToObject<SaveData>()!).skippedEntries);
         });
     }
 
