@@ -121,6 +121,9 @@ public sealed class LessonTests : IDisposable
         rift.state = Challenge.State.ACTION;
         screens.Pass(0.1f);
         Assert.Equal(TutorialManager.FirstCharm.WARNING, TutorialManager.firstCharm);
+        // A notice came over it.
+        Ui.state = UiState.GENERAL_POPUP;
+        Assert.True(TutorialManager.IsPaused());
     }
 
     [Fact]

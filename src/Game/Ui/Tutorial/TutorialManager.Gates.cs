@@ -12,7 +12,7 @@ public static partial class TutorialManager
         return uiManager.state switch
         {
             UiState.CHARM_SELECTING => true,
-            UiState.NONE => sim!.activeWorld.activeChallenge.state == Challenge.State.ACTION,
+            UiState.NONE or UiState.GENERAL_POPUP => sim!.activeWorld.activeChallenge.state == Challenge.State.ACTION,
             UiState.RIFT_RUN_CHARMS => firstCharm != FirstCharm.SHOW_COLLECTION,
             _ => false,
         };
