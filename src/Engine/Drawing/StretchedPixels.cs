@@ -8,6 +8,9 @@ namespace Engine.Drawing;
 /// </summary>
 internal static class StretchedPixels
 {
+    /// <summary>In square units of the picture. What is smaller gains little, and the bars over fighters hardly ever rest.</summary>
+    private const float SMALL = 8000f;
+
     /// <param name="Corner">Where in a pixel the picture begins; what moves looks different each time.</param>
     private readonly record struct Look(Raster Raster, SKSize Size, float Scale, SKPoint Corner);
 
@@ -20,6 +23,12 @@ internal static class StretchedPixels
     {
         if (canvas.QuickReject(all))
             return;
+        if (all.Width * all.Height < SMALL)
+        {
+            raster.Stretch(canvas, middle, all, null);
+            return;
+        }
+
         SKMatrix m = canvas.TotalMatrix;
         SKRect place = m.MapRect(all);
         var pixels = SKRectI.Ceiling(place, outwards: true);

@@ -54,14 +54,14 @@ public sealed class PictureTests
         picture.Rasterise(1f);
         byte[] Show(SKRect place)
         {
-            using var bitmap = new SKBitmap(new SKImageInfo(100, 60));
+            using var bitmap = new SKBitmap(new SKImageInfo(200, 120));
             using var canvas = new SKCanvas(bitmap);
             picture.Draw(canvas, place, SKColors.White);
             StretchedPixels.EndDrawing();
             return bitmap.GetPixelSpan().ToArray();
         }
 
-        foreach (SKRect place in (SKRect[])[new(10, 10, 60, 40), new(12, 10, 62, 40), new(12.25f, 10, 62.25f, 40), new(12.25f, 10, 80.25f, 40)])
+        foreach (SKRect place in (SKRect[])[new(10, 10, 160, 110), new(12, 10, 162, 110), new(12.25f, 10, 162.25f, 110), new(12.25f, 10, 180.25f, 110)])
         {
             byte[][] kept = [Show(place), Show(place), Show(place)];
             // After drawings without it none are left.
@@ -71,6 +71,8 @@ public sealed class PictureTests
             // Edges between pixels are blended in sixteenths, and may round to the next.
             foreach (byte[] drawing in kept)
                 Assert.InRange(drawing.Zip(stretched, (a, b) => Math.Abs(a - b)).Max(), 0, 16);
+            // The next place must not show those of this one.
+            Show(place);
         }
     }
 }
