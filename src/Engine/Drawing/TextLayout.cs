@@ -212,7 +212,7 @@ public sealed class TextLayout
     private static bool IsEastAsian(int rune) => rune is >= 0x3000 and < 0xA000 or >= 0xFF00 and < 0xFFF0;
 
     // It ends a line rather than begin the next.
-    private static bool IsDash(int rune) => rune is '–' or '—';
+    private static bool IsDash(int rune) => rune is '–' or '—' or '～';
 
     private void AddLine(in Line line, float x, float baseline, float fontSize, FontWeight weight)
     {
