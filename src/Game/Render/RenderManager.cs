@@ -79,7 +79,7 @@ public sealed partial class RenderManager : RenderArchieve
         TryRender(world);
         TryRender(world.currencyDragons);
         timeWarp.Node.Active = world.timeWarpTimeLeft > 0f;
-        curtain = Math.Max(world.blackCurtainRatio, curtain - Clock.Delta / CURTAIN_LIFTS);
+        curtain = Math.Max(world.blackCurtainRatio, curtain);
         _blackCurtain.Color = Color.Clear with { A = BLACK_CURTAIN_MAX_ALPHA * curtain };
         EndFrame();
     }
@@ -101,6 +101,8 @@ public sealed partial class RenderManager : RenderArchieve
         this.sim = sim;
         if (isViewNew)
             FitToView();
+        // It also lifts while a screen covers the battle.
+        curtain -= Clock.Delta / CURTAIN_LIFTS;
         groundShadows.Clear();
         numbers.Clear();
         foreach (IRenderPool pool in AllRenderPools.all)
