@@ -174,17 +174,38 @@ public sealed class Picture
     internal Raster Rasterise(int step)
     {
         int generation = Pictures.Generation;
+        if (Find(step, generation) is { } known)
+            return known;
         float scale = MathF.Min(Pictures.ScaleOf(step), LargestScale);
         var made = Raster.Make(Vectors, Bounds, scale, step, generation);
         lock (wanted)
         {
+            if (Find(step, generation) is { } first)
+            {
+                // Another thread was faster.
+                made.Dispose();
+                return first;
+            }
+
             Raster[] before = rasters;
-            rasters = [.. before.Where(r => r.Generation == generation && r.Step != step), made];
+            // Those for a newer window size stay: this thread began before them.
+            rasters = [.. before.Where(r => r.Generation >= generation), made];
             // Afterwards others may already have let it go.
             Pictures.Keep(this, made, before.Except(rasters));
         }
 
         return made;
+    }
+
+    private Raster? Find(int step, int generation)
+    {
+        foreach (Raster raster in rasters)
+        {
+            if (raster.Step == step && raster.Generation == generation)
+                return raster;
+        }
+
+        return null;
     }
 
     /// <summary>Pixels never measure more than twice the view each way; what is shown larger is stretched.</summary>

@@ -38,6 +38,32 @@ public sealed class PictureTests
     }
 
     [Fact]
+    public void PixelsForAnOldWindowSizeDoNotReplaceNewerOnes()
+    {
+        var box = new SKRect(-30, -10, 30, 10);
+        float size = Pictures.PixelsPerUnit;
+        Picture picture = null!;
+        picture = new Picture("spot", box, box, SKRect.Empty, isMissing: false, () =>
+        {
+            // The window grows while the first pixels are being made, and the next are ready before them.
+            if (Pictures.PixelsPerUnit == size)
+            {
+                Pictures.PixelsPerUnit = 2 * size;
+                picture.Rasterise(2 * size);
+            }
+
+            using var recorder = new SKPictureRecorder();
+            recorder.BeginRecording(box).Clear(SKColors.Red);
+            return recorder.EndRecording();
+        });
+
+        picture.Rasterise(size);
+
+        Assert.Equal(2 * size, picture.RasterFor(2 * size)!.Scale, 0.01f);
+        Pictures.PixelsPerUnit = size;
+    }
+
+    [Fact]
     public void AStretchedPictureLooksTheSameFromKeptPixels()
     {
         var box = new SKRect(0, 0, 30, 20);
