@@ -27,9 +27,6 @@ public partial class PanelCharmPackOpening : VhoBehaviour
     /// <summary>What the charm's next level takes.</summary>
     public int neededCount;
 
-    /// <summary>-1 for a charm that the player did not have.</summary>
-    public int oldLevel;
-
     public CharmOptionCard charmOptionCard;
     public Figure packSpineSkeleton, packParticleSpineSkeleton;
     public Label duplicateCounterText;
@@ -198,7 +195,7 @@ public partial class PanelCharmPackOpening : VhoBehaviour
         CharmCard card = charmOptionCard.charmCard;
         isCardBackActive = card.onlyCardBack = false;
         card.charmIcon.Active = card.levelParent.Active = true;
-        card.newLabelParent.Active = oldLevel == -1;
+        card.newLabelParent.Active = charmDupplicateToOpen.charmData.isNew;
         packParticleSpineSkeleton.Position = card.Node.Position;
         packParticleSpineSkeleton.Active = true;
         packParticleSpineSkeleton.Play("animation");

@@ -64,7 +64,6 @@ public partial class UiManager
         CharmEffectData charm = pack.charmData;
         opening.charmDupplicateToOpen = pack;
         opening.oldDupplicateCount = charm.unspendDuplicates;
-        opening.oldLevel = charm.level;
         opening.neededCount = CharmEffectData.GetNeededDuplicateToLevelUpFromLevel(Math.Max(0, charm.level));
         opening.SetHidden();
         opening.DoPackOpen(charm.baseData.charmType);
