@@ -12,8 +12,8 @@ internal sealed class Beginner(Player player)
 
     public readonly HashSet<UiState> visited = [];
 
-    /// <summary>Where he was when the artifacts opened.</summary>
-    public int waveOfArtifacts;
+    /// <summary>Where he was when he got his first mythstones.</summary>
+    public int waveOfMythstones;
 
     private float spot;
     private double nextVisit;
@@ -36,8 +36,8 @@ internal sealed class Beginner(Player player)
             if (!FollowLesson())
                 Act();
             player.Pass(TIME_BETWEEN_TAPS);
-            if (waveOfArtifacts == 0 && TutorialManager.IsArtifactsTabUnlocked())
-                waveOfArtifacts = Player.Sim.worldStandard.activeChallenge.GetTotWave();
+            if (waveOfMythstones == 0 && Player.Sim.mythstones.GetAmount() > 0)
+                waveOfMythstones = Player.Sim.worldStandard.activeChallenge.GetTotWave();
         }
     }
 

@@ -48,7 +48,7 @@ public sealed class FirstHoursTests : IDisposable
 
         // The boss of wave 275 is the first to drop mythstones, and they become an artifact.
         beginner.PlayUntil(() => TutorialManager.IsArtifactsTabUnlocked(), 2000f);
-        Assert.InRange(beginner.waveOfArtifacts, 275, 277);
+        Assert.InRange(beginner.waveOfMythstones, 275, 277);
         beginner.PlayUntil(() => TutorialManager.artifactsTab == TutorialManager.ArtifactsTab.FIN, 60f);
         Assert.Equal(1, Sim.GetNumRegularArtifacts());
 
