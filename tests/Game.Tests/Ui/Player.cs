@@ -60,6 +60,8 @@ internal sealed class Player : IDisposable
         TrustedTime.CancelReady();
         Outside.OpenLocal(home.FullName, "", new Settings(), preferences);
         Outside.Backend = backend;
+        // It would write into the folder beside the game, even while that is deleted.
+        Outside.Attribution = null!;
         Screen.Resize(820, 1458);
         shell = new Shell();
         shell.Start();
