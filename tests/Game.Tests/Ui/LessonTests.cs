@@ -108,6 +108,16 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((UiState.NONE, true), (Ui.state, Ui.panelTutorial.isActive));
     }
 
+    /// <summary>The curtain took every tap while the lesson pointed into the closed tab.</summary>
+    [Fact]
+    public void WhoeverLeftTheArtifactsDuringABossIsLedBack()
+    {
+        TutorialManager.artifactsTab = TutorialManager.ArtifactsTab.IN_TAB;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[3].gameButton);
+        Assert.Equal(UiState.ARTIFACTS, Ui.state);
+    }
+
     /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
     [Fact]
     public void TheFirstCharmIsNotTaughtInAWonRift()

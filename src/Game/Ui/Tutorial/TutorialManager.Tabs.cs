@@ -1,3 +1,5 @@
+using Engine.Scene;
+
 namespace Ui;
 
 // A lesson for every tab, once there is a reason to open it.
@@ -139,14 +141,14 @@ public static partial class TutorialManager
                 break;
             case ArtifactsTab.IN_TAB:
                 Tell("TUTO_ARTIFACTS_TAB1", -400f);
-                SetArrow(pt, list.craftButton.Node, isUp: false, isBlackCurtain: true);
+                PointAmongArtifacts(list.craftButton.Node);
                 break;
             case ArtifactsTab.CRAFTING_ARTIFACT:
                 ptActive = false;
                 break;
             case ArtifactsTab.SELECT_ARTIFACT:
                 Tell("TUTO_ARTIFACTS_TAB2", 200f);
-                SetArrow(pt, list.buttonArtifacts[0].Node, isUp: false, isBlackCurtain: true);
+                PointAmongArtifacts(list.buttonArtifacts[0].Node);
                 break;
             case ArtifactsTab.SELECTED_ARTIFACT:
                 TellWithOkay("TUTO_ARTIFACTS_TAB3", 200f);
@@ -155,6 +157,15 @@ public static partial class TutorialManager
                 throw new NotImplementedException();
         }
         return true;
+    }
+
+    // While a boss keeps the lesson silent, the player can leave the tab.
+    private static void PointAmongArtifacts(Node button)
+    {
+        if (uiManager!.state == UiState.ARTIFACTS)
+            SetArrow(pt, button, isUp: false, isBlackCurtain: true);
+        else
+            PointAtTab(TAB_ARTIFACTS);
     }
 
     private static bool UpdateAndCheckActivePrestige()
