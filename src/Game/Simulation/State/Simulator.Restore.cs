@@ -35,6 +35,8 @@ public partial class Simulator
         RestoreActiveChallenges(saveData);
         int[] artifactPositions = RestoreArtifacts(saveData);
         RestoreCollections(saveData);
+        // What a boss carries and how long he stays is settled when he appears.
+        UpdateUniversalTotalBonus();
         RestoreWorlds(saveData);
         RestoreRunningRift(saveData);
         // Every game has them, and one without a ring is never saved.

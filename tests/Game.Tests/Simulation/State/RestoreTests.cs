@@ -103,6 +103,17 @@ public sealed class RestoreTests
         Assert.Equal((56, 1), (restored.worldStandard.activeChallenge.GetTotWave(), restored.dailyQuest!.progress));
     }
 
+    /// <summary>The player's artifacts make him richer than he is by himself.</summary>
+    [Fact]
+    public void AnEpicBossComesBackWithAllThatHeCarried()
+    {
+        Simulator sim = LongGame.Create(1);
+        var adventure = (ChallengeStandard)sim.worldStandard.activeChallenge;
+        adventure.LoadTotWave(1100);
+        var restored = (ChallengeStandard)Restore(Save(sim).ToObject<SaveData>()!).worldStandard.activeChallenge;
+        Assert.Equal(adventure.GetBoss().mythstone, restored.GetBoss().mythstone, 1e-3);
+    }
+
     [Fact]
     public void ABossWhomAPrestigeLeavesAliveIsNoPassedStage()
     {
