@@ -194,6 +194,9 @@ public partial class Simulator
         hero.SetNumUnspentSkillPoints(saveData.heroNumUnspentSkillPoints[key]);
         hero.SetSkillTreeProgressGained(SaveLoadManager.ConvertSkillTreeProgress(saveData.heroSkillTreesProgressGained[key]));
         hero.healthRatio = saveData.heroHealthRatios[key];
+        // Who had fallen lies still instead of dying aloud once more.
+        if (!hero.IsAlive())
+            hero.state = Hero.State.DEAD;
         hero.costMultiplier = saveData.heroCostMultipliers == null ? 1 : saveData.heroCostMultipliers[key];
     }
 
