@@ -78,6 +78,19 @@ public class RunningSkillTests
     }
 
     [Fact]
+    public void AnUltimateCastAsTheLastOneEndsKeepsItsWeapon()
+    {
+        var ring = new Sparring(HeroIds.THOUR);
+        ring.hero.TryActivateSkill(0);
+        ring.Run(12.1f);
+        Assert.True(ring.hero.isToChangeToOrigWeapon);
+        ring.hero.ZeroUltiCooldown();
+        ring.hero.TryActivateSkill(0);
+        ring.Run(4f);
+        Assert.True(ring.hero.IsUsingTempWeapon());
+    }
+
+    [Fact]
     public void AnExplosionWearsTheSkinOfItsThrow()
     {
         var ring = new Sparring(HeroIds.BOOMER_BADLAD);

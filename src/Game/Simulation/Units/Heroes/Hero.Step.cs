@@ -48,6 +48,8 @@ public partial class Hero
     {
         weapon = tempWeapon;
         durWeaponChange = dur;
+        // An earlier change back may still wait for the end of an attack.
+        isToChangeToOrigWeapon = false;
         tempWeapon.Init(this, world);
         UpdateState(State.WEAPON_CHANGE_TO_TEMP);
     }
