@@ -82,6 +82,21 @@ public class BuffTests
         Assert.Equal(12, buff.genericCounter);
     }
 
+    [Fact]
+    public void HatredFindsAnotherEnemyOnceTheBossHasLeft()
+    {
+        Battle battle = Battle.Standard(HeroIds.HORATIO).Empower(1e-30);
+        battle.Adventure.totWave = 10;
+        battle.Enemies.Clear();
+        battle.RunUntil(() => battle.Adventure.HasBoss());
+        Enemy boss = battle.Adventure.GetBoss();
+        battle.Enemies.RemoveAll(enemy => enemy != boss);
+        var hatred = new BuffDataHatred(0.6f, 0.2, 5) { isPermenant = true, genericFlag = true };
+        battle.Hero.AddBuff(hatred, 0, false);
+        battle.RunUntil(() => hatred.enemyChosen == boss);
+        battle.RunUntil(() => hatred.enemyChosen != null && hatred.enemyChosen != boss);
+    }
+
     /// <summary>Every kind that trinkets hand out, together, through fights, deaths and casts.</summary>
     [Fact]
     public void AllTrinketBuffsWorkThroughALongFight()

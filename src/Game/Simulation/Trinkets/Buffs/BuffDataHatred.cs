@@ -10,7 +10,8 @@ public class BuffDataHatred(float attackSpeed, double lessDamage, float cooldown
 
     public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
     {
-        if (enemyChosen != null && !enemyChosen.IsAlive())
+        // A boss who was not beaten leaves alive.
+        if (enemyChosen != null && !(enemyChosen.IsAlive() && enemyChosen.IsOnWorld()))
             enemyChosen = null;
         ReadyCycle.Recharge(this, cooldown, dt);
     }
@@ -23,7 +24,7 @@ public class BuffDataHatred(float attackSpeed, double lessDamage, float cooldown
 
     public override void OnPostDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (!genericFlag || enemyChosen != null || !target.IsAlive())
+        if (!genericFlag || enemyChosen != null || !target.IsAlive() || !BuffTools.IsFoe(buff, target))
             return;
         enemyChosen = target;
         genericFlag = false;

@@ -28,7 +28,7 @@ public class BuffDataHemorrhage(double damageTotal, float cooldown) : BuffData
     public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
     {
         ReadyCycle.UpdateVisual(this, ref timerVisual, dt);
-        if (enemyChosen != null)
+        if (enemyChosen != null && enemyChosen.IsOnWorld())
             Bleed(enemyChosen, buff.by, dt);
         ReadyCycle.Recharge(this, cooldown, dt);
     }
