@@ -97,6 +97,16 @@ public class BuffTests
         battle.RunUntil(() => hatred.enemyChosen != null && hatred.enemyChosen != boss);
     }
 
+    [Fact]
+    public void WhoIsHurtByAFriendStunsTheEnemies()
+    {
+        var battle = Battle.Standard(HeroIds.HORATIO, HeroIds.WARLOCK);
+        battle.RunUntil(() => battle.Enemies.Count > 0);
+        battle.Hero.AddBuff(new BuffDataAngerStun(2, 0) { isPermenant = true }, 0, false);
+        battle.world.DamageMain(battle.world.heroes[1], battle.Hero, new Damage(1));
+        Assert.True(battle.Enemies[0].HasBuffStun() && !battle.Hero.HasBuffStun());
+    }
+
     /// <summary>Every kind that trinkets hand out, together, through fights, deaths and casts.</summary>
     [Fact]
     public void AllTrinketBuffsWorkThroughALongFight()

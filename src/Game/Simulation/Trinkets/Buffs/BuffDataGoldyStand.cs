@@ -17,7 +17,7 @@ public class BuffDataGoldyStand(int attackCount, float extraGoldPercentage) : Bu
 
     public override void OnPreDamage(Buff buff, UnitHealthy target, Damage damage)
     {
-        if (hitCounter < attackCount)
+        if (hitCounter < attackCount || !BuffTools.IsFoe(buff, target))
             return;
         hitCounter = 0;
         BuffTools.DropGold(buff.world, target.statCache.goldToDrop * extraGoldPercentage, NUM_COINS, buff.by.pos, buff.by.pos.Y);
