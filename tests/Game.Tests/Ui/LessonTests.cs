@@ -118,6 +118,19 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(UiState.ARTIFACTS, Ui.state);
     }
 
+    /// <summary>A boss had kept them silent. Afterwards they waited for heroes who were gone, and nothing led out of the empty battle.</summary>
+    [Fact]
+    public void APrestigePutsOffWhatSpeaksOfTheHeroes()
+    {
+        TutorialManager.skillScreen = TutorialManager.SkillScreen.UNLOCKED;
+        TutorialManager.gearScreen = TutorialManager.GearScreen.UNLOCKED;
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
+        TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.UNLOCKED;
+        Assert.True(TutorialManager.IsThereTutorialCurrently());
+        screens.sim.activeWorld.Prestige(isMega: false);
+        Assert.False(TutorialManager.IsThereTutorialCurrently());
+    }
+
     /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
     [Fact]
     public void TheFirstCharmIsNotTaughtInAWonRift()

@@ -38,9 +38,17 @@ public static partial class TutorialManager
         if (hubTab == HubTab.BEFORE_BEGIN)
             NextHubTabState();
         prestige = Prestige.FIN;
-        // The boss it speaks of is gone.
+        // What they speak of is gone: the boss, the heroes, the ring. They begin anew in another run.
         if (fightBossButton != FightBossButton.FIN)
             fightBossButton = FightBossButton.BEFORE_BEGIN;
+        if (skillScreen != SkillScreen.FIN)
+            skillScreen = SkillScreen.BEFORE_BEGIN;
+        if (gearScreen != GearScreen.FIN)
+            gearScreen = GearScreen.BEFORE_BEGIN;
+        if (runeScreen != RuneScreen.FIN)
+            runeScreen = RuneScreen.BEFORE_BEGIN;
+        if (trinketHeroTab == TrinketHeroTab.UNLOCKED)
+            trinketHeroTab = TrinketHeroTab.BEFORE_BEGIN;
     }
 
     public static void NotYetPrestige() => prestige = Prestige.FIN;

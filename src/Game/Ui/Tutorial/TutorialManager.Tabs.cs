@@ -31,7 +31,8 @@ public static partial class TutorialManager
             if (shopTab switch
             {
                 ShopTab.UNLOCKED or ShopTab.LOOTPACK_OPENED => shown == UiState.SHOP,
-                ShopTab.GO_TO_GEARS => shown == UiState.HEROES_GEAR,
+                // After a prestige there is nobody whose gear could be shown.
+                ShopTab.GO_TO_GEARS => shown == UiState.HEROES_GEAR || sim!.activeWorld.heroes.Count == 0,
                 _ => false,
             })
                 NextShopTabState();
