@@ -14,7 +14,12 @@ public static partial class TutorialManager
             skillScreenTimer += dt;
         }
         if (gearScreen == GearScreen.UNLOCKED)
+        {
             gearScreenPeriod += dt;
+            // The scraps may have gone into a feast while a boss kept the lesson silent.
+            if (!uiManager!.CanShowTutorialGearScreen())
+                gearScreen = GearScreen.BEFORE_BEGIN;
+        }
         if (runeScreen == RuneScreen.UNLOCKED)
             runeScreenPeriod += dt;
         if (mythicalArtifactsTab == MythicalArtifactsTab.UNLOCKED)

@@ -85,7 +85,7 @@ public partial class UiManager
     }
 
     // Only the first gear that he got counts.
-    private bool CanShowTutorialGearScreen()
+    public bool CanShowTutorialGearScreen()
     {
         HeroDataBase? hero = FirstHero?.GetData().GetDataBase();
         foreach (Gear gear in sim.boughtGears)
