@@ -131,6 +131,20 @@ public sealed class LessonTests : IDisposable
         Assert.False(TutorialManager.IsThereTutorialCurrently());
     }
 
+    /// <summary>A boss keeps lessons silent, and the hub has a shop and a pot, too: its hampers stayed free, and mythstones that were spent were asked for.</summary>
+    [Fact]
+    public void WhatWasDoneInTheHubIsNotAskedForAgain()
+    {
+        TutorialManager.shopTab = TutorialManager.ShopTab.UNLOCKED;
+        Ui.state = UiState.HUB_SHOP;
+        TutorialManager.OpenedLootpack(screens.sim.lootpacks[0]);
+        Assert.Equal(TutorialManager.ShopTab.GO_TO_GEARS, TutorialManager.shopTab);
+        TutorialManager.artifactsTab = TutorialManager.ArtifactsTab.UNLOCKED;
+        Ui.state = UiState.HUB_ARTIFACTS;
+        TutorialManager.PressedCraftArtifact();
+        Assert.Equal(TutorialManager.ArtifactsTab.FIN, TutorialManager.artifactsTab);
+    }
+
     /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
     [Fact]
     public void TheFirstCharmIsNotTaughtInAWonRift()

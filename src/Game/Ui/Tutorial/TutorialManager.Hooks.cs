@@ -55,7 +55,10 @@ public static partial class TutorialManager
 
     public static void PressedCraftArtifact()
     {
-        if (artifactsTab == ArtifactsTab.IN_TAB)
+        // A boss keeps the lesson silent; whoever finds the pot in the hub meanwhile needs it no more.
+        if (artifactsTab is ArtifactsTab.UNLOCKED or ArtifactsTab.IN_TAB && uiManager?.IsInHubMenus() == true)
+            artifactsTab = ArtifactsTab.FIN;
+        else if (artifactsTab == ArtifactsTab.IN_TAB)
             NextArtifactsTabState();
     }
 
@@ -81,6 +84,9 @@ public static partial class TutorialManager
     {
         if (pack is ShopPackTrinket)
             trinketShop = TrinketShop.FIN;
+        // As with the pot: his hamper is opened, only its gear was not looked at.
+        else if (shopTab is ShopTab.UNLOCKED or ShopTab.IN_TAB && uiManager?.IsInHubMenus() == true)
+            shopTab = ShopTab.GO_TO_GEARS;
         else if (shopTab == ShopTab.IN_TAB)
             NextShopTabState();
     }
