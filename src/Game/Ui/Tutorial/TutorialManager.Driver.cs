@@ -103,7 +103,8 @@ public static partial class TutorialManager
         ptOkayActive = false;
         spriteTutoChar = pt.spriteTutoCharGreenMan;
         spriteTutoCharPosition = DefaultCharacterPosition;
-        pt.messageParent.TakesInput = true;
+        // Words that were said on another page must not lie in the way on this one.
+        pt.messageParent.TakesInput = false;
         pt.imageRingBg.Active = first is First.RING_OFFER or First.RING_CLAIMED;
         pt.imageArrow.Active = false;
         uiManager!.panelRing.canvasGroup.Alpha = 1f;

@@ -48,6 +48,7 @@ public static partial class TutorialManager
     public static void SetText(PanelTutorial pt, string text, Vector2 position)
     {
         pt.text.At = position;
+        pt.messageParent.TakesInput = true;
         int typed = timeCounter > text.Length / charPerSec ? text.Length : (int)MathF.Round(timeCounter * charPerSec);
         if (typed >= text.Length)
             pt.text.Text = text;
