@@ -19,6 +19,9 @@ public class SkillScreenTests
         Assert.Equal((0, level + 2), (hero.numUnspentSkillPoints, hero.skillTreeProgressGained.branches[0][2]));
         Assert.False(panel.panelSkillInfo.ActiveInHierarchy);
         Assert.Equal("0", panel.textUnspentSkillPoints.Text);
+
+        screens.Tap(panel.buttonsBranch1[2].gameButton);
+        Assert.Equal(hero.GetSkillDesc(0, 2), panel.textSkillInfo.Text);
     }
 
     [Fact]

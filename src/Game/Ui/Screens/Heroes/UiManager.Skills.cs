@@ -86,7 +86,11 @@ public partial class UiManager
     {
         (int b, int i) = (panel.selectedBranchIndex, panel.selectedSkillIndex);
         if (b < -1)
+        {
+            // Whoever opens the same skill again may have raised it meanwhile.
+            shownSkillInfo = default;
             return;
+        }
         bool isUlti = b == -1;
         if (shownSkillInfo.Changes(panel.textSkillName.Text))
             panel.textSkillInfo.Text = isUlti ? hero.GetSkillDescUlti() : hero.GetSkillDesc(b, i);
