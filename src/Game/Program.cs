@@ -42,11 +42,15 @@ internal static class Program
             return 0;
         }
 
-        Log.Open(Path.Combine(data, "log.txt"));
+        string log = Path.Combine(data, "log.txt");
+        Log.Open(log);
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error((Exception)e.ExceptionObject);
         using var preferences = Preferences.Open(Path.Combine(data, "preferences"));
         Outside.OpenLocal(data, TITLE, settings, preferences);
-        return Desktop.Run(new Shell { OnQuit = instance.StopAnswering }, TITLE, settings);
+        int code = Desktop.Run(new Shell { OnQuit = instance.StopAnswering }, TITLE, settings);
+        if (code == Desktop.FAILED_START)
+            Desktop.ShowError(TITLE, $"{TITLE} cannot start. Some of its files may be missing; the log says which:\n{log}");
+        return code;
     }
 
     /// <summary>An error on a thread of its own costs what that thread did, not the game. The main thread's errors don't come here.</summary>

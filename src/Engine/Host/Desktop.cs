@@ -121,7 +121,7 @@ public static unsafe class Desktop
         SDL_DestroySurface(picture);
     }
 
-    /// <summary>Waits until the user has read it. For what ends the program before its window opens: a double click shows no terminal.</summary>
+    /// <summary>Waits until the user has read it. For what ends the program before anybody can play: a double click shows no terminal.</summary>
     public static void ShowError(string title, string text) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
