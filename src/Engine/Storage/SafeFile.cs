@@ -16,8 +16,9 @@ public static partial class SafeFile
             file.Flush(flushToDisk: true);
         }
 
+        // Shared folders let people change files, but on Windows often not take over the old one's access rights.
         if (File.Exists(path))
-            File.Replace(fresh, path, previous);
+            File.Replace(fresh, path, previous, ignoreMetadataErrors: true);
         else
             File.Move(fresh, path);
         FlushFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
