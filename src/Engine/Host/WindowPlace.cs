@@ -39,10 +39,11 @@ internal static unsafe class WindowPlace
         if (saved.w < SMALLEST_WIDTH || saved.h < SMALLEST_WIDTH)
             return;
 
-        // The screen it stood on may be gone or smaller by now. The title bar lies above the saved place.
+        // The screen it stood on may be gone or smaller by now. The title bar lies above the saved place, which under
+        // Wayland is always the corner of the screen.
         SDL_Rect area;
         SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&saved), &area);
-        bool isCut = saved.y < area.y || saved.y + saved.h > area.y + area.h;
+        bool isCut = saved.y <= area.y || saved.y + saved.h > area.y + area.h;
         if (saved.w > area.w || (isCut && saved.h > area.h - TITLE_BAR))
             return;
         saved.x = Math.Clamp(saved.x, area.x, area.x + area.w - saved.w);
@@ -55,7 +56,7 @@ internal static unsafe class WindowPlace
     public static void Remember(SDL_Window* window, Settings settings)
     {
         SDL_WindowFlags flags = SDL_GetWindowFlags(window);
-        if ((flags & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+        if ((flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0)
             return;
         bool isMaximized = (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
         settings.Set("window.maximized", isMaximized);
