@@ -202,6 +202,9 @@ public static unsafe class Desktop
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 isQuitting = true;
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                Mixer.ReplaceLostDevice();
+                break;
             default:
                 input.Handle(e);
                 break;

@@ -21,6 +21,7 @@ internal static unsafe class Mixer
     private static readonly List<Voice> voices = [];
     private static readonly float[] block = new float[BLOCK_FRAMES * 2];
     private static SDL_AudioStream* stream;
+    private static bool hadDevice;
     private static float master;
     private static float limit = 1f;
 
@@ -47,6 +48,19 @@ internal static unsafe class Mixer
             Log.Message("There is no sound device (" + SDL_GetError() + "); playing without sound.");
         else
             SDL_ResumeAudioStreamDevice(stream);
+        hadDevice |= stream != null;
+    }
+
+    /// <summary>Sounds go on where the sound server has ended and was started anew. SDL by itself stays silent for good.</summary>
+    public static void ReplaceLostDevice()
+    {
+        int left;
+        SDL_free(SDL_GetAudioPlaybackDevices(&left));
+        if (left > 0 || !hadDevice)
+            return;
+        Close();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Open();
     }
 
     public static void Close()
