@@ -40,8 +40,8 @@ public partial class PanelHeroesRunes
         var stage = new Node("Ring") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Y = -4f, Size = new(788f, STAGE_HEIGHT) };
         var room = new Node("Room") { Anchor = Anchor.Fill, Clips = true };
         room.Add(
-            (imageBgLeft = Ground()).FromTop(112f, STAGE_HEIGHT / 2f), (imageBgMiddle = Ground()).FromTop(394f, STAGE_HEIGHT / 2f),
-            (imageBgRight = Ground()).FromTop(676f, STAGE_HEIGHT / 2f));
+            (imageBgLeft = Ground()).FromTop(114f, STAGE_HEIGHT / 2f), (imageBgMiddle = Ground()).FromTop(394f, STAGE_HEIGHT / 2f),
+            (imageBgRight = Ground()).FromTop(674f, STAGE_HEIGHT / 2f));
         imageBgRight.ScaleX = -1f;
         var ground = new Node("Ground") { Y = RING_Y };
         var ring = new Node("Middle") { Y = RING_Y };
