@@ -63,6 +63,8 @@ public static unsafe class Desktop
             SDL_AddEventWatch(&RedrawWhileResizing, 0);
             if (OperatingSystem.IsWindows())
                 WindowsSession.Watch(window, End);
+            else if (OperatingSystem.IsLinux())
+                XSession.Watch(window, End);
             if (!Log.Guard(game.Start))
                 return FAILED_START;
             pacer.Restart();
