@@ -10,7 +10,10 @@ public static partial class SafeFile
     public static void Write(string path, ReadOnlySpan<byte> content, string? previous = null)
     {
         string fresh = path + ".new";
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+
+        // In a folder that others write to, a link or a pipe may lie there, and it leads elsewhere.
+        File.Delete(fresh);
+        using (var file = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);

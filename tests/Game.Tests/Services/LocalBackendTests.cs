@@ -75,6 +75,24 @@ public sealed class LocalBackendTests : IDisposable
         Assert.Throws<IOException>(() => Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["reward"], ok, no)));
     }
 
+    [Fact]
+    public void NoLinkInTheFolderLeadsTheGameToFilesOutside()
+    {
+        var backend = new LocalBackend(folder);
+        Ask<BackendLogin>(backend, (ok, no) => backend.LoginWithCustomId("7C1E", "machine", true, ok, no));
+        string player = Directory.CreateDirectory(Path.Combine(folder, "player")).FullName;
+        string outside = Path.Combine(root, "letter");
+        File.WriteAllText(outside, "Dear aunt");
+        File.CreateSymbolicLink(Path.Combine(player, "save.txt.new"), outside);
+        File.CreateSymbolicLink(Path.Combine(folder, "events.log"), outside);
+
+        Ask<bool>(backend, (ok, no) => backend.UpdateUserData(new() { ["save"] = "a game" }, () => ok(true), no));
+        Ask<bool>(backend, (ok, no) => backend.WritePlayerEvent("start", [], () => ok(true), no));
+
+        Assert.Equal("Dear aunt", File.ReadAllText(outside));
+        Assert.Equal("a game", File.ReadAllText(Path.Combine(player, "save.txt")));
+    }
+
     /// <summary>Runs frames until the answer is there, which must not be in the frame of the request.</summary>
     private static T Ask<T>(LocalBackend backend, Action<Action<T>, Action<BackendError>> request)
     {
