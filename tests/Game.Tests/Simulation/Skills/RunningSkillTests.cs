@@ -44,6 +44,8 @@ public class RunningSkillTests
         ring.hero.TryActivateSkill(0);
         ring.hero.runningSkill!.Update(2.6f);
 
+        // Even when it could be cast again by now.
+        ring.hero.ZeroSkillCooldowns();
         ring.hero.TryActivateSkill(0);
         Assert.Equal(25.8f, ring.hero.runningSkill.GetTime(), 3);
         ring.hero.runningSkill.Update(0.1f);

@@ -42,14 +42,17 @@ public partial class Hero
     {
         if (state == State.DEAD)
             return;
-        if (skillCooldowns[skillIndex] <= 0)
+        // Other heroes or a trinket may have made a running skill ready again: its button still ends it.
+        if (runningSkill != null && IsRunningSkill(skillIndex) && activeSkills[skillIndex].isToggle)
         {
-            ActivateSkill(skillIndex);
-        }
-        else if (runningSkill != null && IsRunningSkill(skillIndex) && activeSkills[skillIndex].isToggle && !runningSkill.IsTogglingOff())
-        {
+            if (runningSkill.IsTogglingOff())
+                return;
             runningSkill.ToggleOff();
             runningSkill.StopSound(world);
+        }
+        else if (skillCooldowns[skillIndex] <= 0)
+        {
+            ActivateSkill(skillIndex);
         }
     }
 
