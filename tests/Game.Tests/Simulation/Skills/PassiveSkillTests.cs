@@ -123,17 +123,20 @@ public class PassiveSkillTests
     }
 
     [Fact]
-    public void ConfusingPresenceMeetsTheEnemiesOfANewWave()
+    public void SkillsForANewWaveMeetItsEnemies()
     {
         static void Check(World world, Action sendWave)
         {
             var slow = new BuffDataAttackSpeed { isStackable = true, dur = 8f };
             var confusing = new BuffDataConfusingPresence { isPermenant = true, chance = 1f, effect = slow };
             world.heroes.ForEach(hero => hero.AddBuff(confusing, 0, false));
+            world.heroes[0].AddBuff(new BuffDataLetThemCome { isPermenant = true, damageAddPerEnemy = 0.2, effectDur = 9f }, 0, false);
             world.activeChallenge.enemies.Clear();
             sendWave();
             Assert.NotEmpty(world.activeChallenge.enemies);
             Assert.All(world.activeChallenge.enemies, enemy => Assert.Equal(world.heroes.Count, enemy.buffs.Count(buff => buff.data == slow)));
+            BuffDataDamage stronger = world.heroes[0].buffs.Select(buff => buff.data).OfType<BuffDataDamage>().Single();
+            Assert.Equal(0.2 * world.activeChallenge.enemies.Count, stronger.damageAdd, 6);
         }
 
         // The adventure announces a wave after its enemies have come, a rift before.

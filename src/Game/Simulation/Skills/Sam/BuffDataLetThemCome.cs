@@ -6,7 +6,24 @@ public class BuffDataLetThemCome : BuffData
     public float effectDur;
     public double damageAddPerEnemy;
 
-    public override void OnNewWave(Buff buff) => buff.by.AddBuff(
+    public override void OnNewWave(Buff buff)
+    {
+        if (buff.world.activeChallenge.IsThereAliveEnemy())
+            Strengthen(buff);
+        else
+            // A rift announces its waves before their enemies, for whom the counter waits.
+            buff.genericCounter = 1;
+    }
+
+    public override void OnNewEnemies(Buff buff)
+    {
+        if (buff.genericCounter == 0)
+            return;
+        buff.ZeroGenericCounter();
+        Strengthen(buff);
+    }
+
+    private void Strengthen(Buff buff) => buff.by.AddBuff(
         new BuffDataDamage
         {
             id = BuffIds.Damage5,
