@@ -88,9 +88,6 @@ public partial class Simulator
             foreach (int charmId in charms)
                 Try("running charm " + charmId, () => rift.LoadCharm(allCharmEffects[charmId]));
             rift.ApplyAllCharmEffects();
-            List<float> progress = saveData.worldsCharmBuffStates.GetValueOrDefault(id, []);
-            for (int i = 0; i < Math.Min(progress.Count, rift.charmBuffs.Count); i++)
-                rift.charmBuffs[i].progress = progress[i];
         }
 
         if (saveData.worldsDiscardedCharms != null && saveData.worldsDiscardedCharms.TryGetValue(id, out List<int>? discarded))
@@ -100,6 +97,16 @@ public partial class Simulator
             rift.numCharmSelection = saveData.worldsCharmSelectionNums.GetValueOrDefault(id, rift.numCharmSelection);
             rift.charmSelectionAddTimer = saveData.worldsCharmSelectionTimers.GetValueOrDefault(id, rift.charmSelectionAddTimer);
         }
+    }
+
+    // A charged charm fires in the next step, and the player's bonuses have to count by then.
+    private void RestoreCharmProgress(SaveData saveData)
+    {
+        if (worldRift.activeChallenge is not ChallengeRift rift || saveData.worldsCharmBuffStates == null)
+            return;
+        List<float> progress = saveData.worldsCharmBuffStates.GetValueOrDefault(worldRift.GetId(), []);
+        for (int i = 0; i < Math.Min(progress.Count, rift.charmBuffs.Count); i++)
+            rift.charmBuffs[i].progress = progress[i];
     }
 
     private void RestoreTotemsAndHeroes(SaveData saveData)

@@ -52,6 +52,7 @@ public partial class Simulator
         artifactsPinned = Renumber(saveData.artifactsPinned, artifactPositions);
         RestoreQuestsAndMines(saveData);
         OnArtifactsChanged();
+        RestoreCharmProgress(saveData);
         CollectPrestigeUnlock();
         foreach (World world in allWorlds)
         {
