@@ -147,7 +147,7 @@ public sealed class LessonTests : IDisposable
 
     /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
     [Fact]
-    public void TheFirstCharmIsNotTaughtInAWonRift()
+    public void TheFirstCharmIsTaughtOnlyInARunningRift()
     {
         screens.sim.TrySwitchGameMode(GameMode.RIFT);
         var rift = (ChallengeRift)screens.sim.activeWorld.activeChallenge;
@@ -161,6 +161,11 @@ public sealed class LessonTests : IDisposable
         // A notice came over it.
         Ui.state = UiState.GENERAL_POPUP;
         Assert.True(TutorialManager.IsPaused());
+        // The player was on his way to the daily quest when the charm came.
+        Ui.state = UiState.HUB_ACHIEVEMENTS;
+        screens.sim.TrySwitchGameMode(GameMode.STANDARD);
+        screens.Pass(0.1f);
+        Assert.Equal(TutorialManager.FirstCharm.BEFORE_BEGIN, TutorialManager.firstCharm);
     }
 
     [Fact]

@@ -49,7 +49,8 @@ public static partial class TutorialManager
     private static void AdvanceCharms(float dt)
     {
         UiState shown = uiManager!.state;
-        if (firstCharm is not (FirstCharm.BEFORE_BEGIN or FirstCharm.FIN) && shown == UiState.HUB)
+        // The way out of the rift may have begun before the charm came.
+        if (firstCharm is not (FirstCharm.BEFORE_BEGIN or FirstCharm.FIN) && (shown == UiState.HUB || !sim!.IsActiveMode(GameMode.RIFT)))
             firstCharm = FirstCharm.BEFORE_BEGIN;
         if (firstCharm switch
         {
