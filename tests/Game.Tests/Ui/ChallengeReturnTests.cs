@@ -47,6 +47,17 @@ public sealed class ChallengeReturnTests : IDisposable
         Assert.Equal(rift.finishingRecord, ((ChallengeRift)Active).finishingRecord, 0.001);
     }
 
+    /// <summary>The lesson that shows it begins anew, in the very first frame.</summary>
+    [Fact]
+    public void TheFirstGateStillOpensAfterARestart()
+    {
+        Sim.worldStandard.ResetPrestige();
+        TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
+        player.StayAway(night);
+        Assert.Equal((UiState.HUB, true), (Ui.state, Ui.panelHub.buttonGameModeRift.forceLockState));
+        Faults.None(player.errors);
+    }
+
     private static void Begin(GameMode mode)
     {
         World world = Sim.GetWorld(mode);

@@ -11,6 +11,8 @@ public partial class UiManager
 
     private void InitTutorial()
     {
+        // A lesson may begin in the first frame.
+        uiManager = this;
         panelTutorial.buttonRingOffer.onClick = () =>
         {
             NextFirstState();
