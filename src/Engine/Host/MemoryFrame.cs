@@ -17,10 +17,12 @@ internal sealed class MemoryFrame : IDisposable
     private readonly Thread[] helpers = new Thread[Math.Min(MAX_THREADS, Environment.ProcessorCount) - 1];
     // It puts threads to sleep at once; others spin for a while first, which costs a tenth of the frame.
     private readonly Semaphore calls = new(0, int.MaxValue);
-    private readonly CountdownEvent undrawn = new(0);
+    // No CountdownEvent: one that is used again may still be set by who was last in the frame before, and end this one too early.
+    private readonly ManualResetEventSlim drawn = new(true);
     private SKSurface[] bands = [];
     private SKPicture? picture;
     private int left;
+    private int undrawn;
     private volatile bool hasEnded;
 
     public MemoryFrame()
@@ -45,14 +47,16 @@ internal sealed class MemoryFrame : IDisposable
     public void End()
     {
         picture = recorder.EndRecording();
-        undrawn.Reset(bands.Length);
+        if (bands.Length > 0)
+            drawn.Reset();
+        undrawn = bands.Length;
         Volatile.Write(ref left, bands.Length);
         if (helpers.Length > 0)
             calls.Release(helpers.Length);
 
         // Who comes late finds nothing left, and nobody waits for him.
         DrawBands();
-        undrawn.Wait();
+        drawn.Wait();
         picture.Dispose();
     }
 
@@ -87,7 +91,8 @@ internal sealed class MemoryFrame : IDisposable
         for (int i = Interlocked.Decrement(ref left); i >= 0; i = Interlocked.Decrement(ref left))
         {
             bands[i].Canvas.DrawPicture(picture);
-            undrawn.Signal();
+            if (Interlocked.Decrement(ref undrawn) == 0)
+                drawn.Set();
         }
     }
 
@@ -108,6 +113,6 @@ internal sealed class MemoryFrame : IDisposable
         Free();
         recorder.Dispose();
         calls.Dispose();
-        undrawn.Dispose();
+        drawn.Dispose();
     }
 }
