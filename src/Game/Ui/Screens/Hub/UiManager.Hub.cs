@@ -25,6 +25,8 @@ public partial class UiManager
             SetRiftGlobalBonus(hub.buttonGameModeRift.panelGlobalBonus, sim.GetWorld(GameMode.RIFT).universalBonus);
         if (stateJustChanged)
             ShowHubNotifications();
+        // At the start it waits for the clock, and later presents arrive while the page is open.
+        panelHub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
         ShowAchievementCount();
         ShowHubWay(hub.buttonArtifacts, TutorialManager.IsArtifactsTabUnlocked(), uiData.iconTabHubArtifact);
         ShowHubWay(hub.buttonShop, TutorialManager.IsShopTabUnlocked(), uiData.iconTabHubShop);
@@ -36,7 +38,6 @@ public partial class UiManager
     {
         panelHub.notificationAchievements.numNotifications = GetNumAchievementNotifications();
         panelHub.notificationCharms.numNotifications = TutorialManager.IsCharmHubUnlocked() ? sim.GetNumNewCharms() : 0;
-        panelHub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
         // What waits behind a lock can't be fetched.
         panelHub.notificationShop.Node.Active = TutorialManager.IsShopTabUnlocked();
     }
