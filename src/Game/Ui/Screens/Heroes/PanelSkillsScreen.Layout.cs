@@ -66,9 +66,9 @@ public partial class PanelSkillsScreen
     private Node LayOutInfo()
     {
         var sheet = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Bottom, Pivot = new(0.5f, 0f), Y = 9f, Size = new(788f, 206f) };
-        var upgrade = new ButtonUpgradeAnim(190f, 126f, 36f, 27f) { iconUpType = ButtonUpgradeAnim.IconType.SKILL_POINT, textUp = { Text = "1" } };
-        buttonUpgrade = upgrade.gameButton;
-        buttonUpgrade.text = upgrade.textDown;
+        buttonUpgradeAnim = new ButtonUpgradeAnim(190f, 126f, 36f, 27f) { iconUpType = ButtonUpgradeAnim.IconType.SKILL_POINT, textUp = { Text = "1" } };
+        buttonUpgrade = buttonUpgradeAnim.gameButton;
+        buttonUpgrade.text = buttonUpgradeAnim.textDown;
         sheet.Add(
             textSkillName = new Label("", TextStyles.Title with { FontSize = 34f }) { Size = new(530f, 44f), Align = Align.Left }.FromTop(289f, 36f),
             textSkillInfo = new Label("", TextStyles.Sentence with { FontSize = 23f, Color = Palette.Description }) { Size = new(536f, 130f), Align = Align.TopLeft, Wraps = true, LineSpacing = 1.05f }.FromTop(292f, 126f),

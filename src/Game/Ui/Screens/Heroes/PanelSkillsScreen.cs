@@ -16,6 +16,7 @@ public partial class PanelSkillsScreen : VhoBehaviour
     public List<List<ButtonSkillUpgrade>> buttonsBranches;
     public List<List<SkillScreenPath>> pathsBranches;
     public GameButton buttonUpgrade;
+    public ButtonUpgradeAnim buttonUpgradeAnim;
     public ButtonSkillUpgrade buttonSelectedIllusion;
 
     /// <summary>-2 for nothing, -1 for the ultimate, else the branch.</summary>

@@ -99,6 +99,8 @@ public partial class UiManager
         panel.maxLevel.Active = isMaxed;
         if (!isMaxed)
             panel.buttonUpgrade.interactable = isUlti ? hero.CanUpgradeSkillUlti() : hero.CanUpgradeSkill(b, i);
+        // What is missing may be the skill before it.
+        panel.buttonUpgradeAnim.textUpNoCantAffordColorChangeForced = hero.numUnspentSkillPoints > 0;
     }
 
     public int GetSkillTreeBranchIndex() => panelSkillsScreen.selectedBranchIndex;
