@@ -145,6 +145,22 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(TutorialManager.ArtifactsTab.FIN, TutorialManager.artifactsTab);
     }
 
+    /// <summary>The speaker went on about the closed tab, and the ring stayed still.</summary>
+    [Fact]
+    public void WhoeverLeftTheShopOrThePrestigeDuringABossIsLedBack()
+    {
+        TutorialManager.shopTab = TutorialManager.ShopTab.IN_TAB;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelTutorial.imageArrow.Active);
+        screens.Tap(Ui.tabBarButtons[4].gameButton);
+        Assert.Equal(UiState.SHOP, Ui.state);
+        TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
+        TutorialManager.prestige = TutorialManager.Prestige.IN_TAB;
+        Ui.state = UiState.NONE;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelTutorial.imageArrow.Active);
+    }
+
     /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
     [Fact]
     public void TheFirstCharmIsTaughtOnlyInARunningRift()

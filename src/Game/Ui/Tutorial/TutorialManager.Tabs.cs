@@ -82,6 +82,8 @@ public static partial class TutorialManager
             case ShopTab.BEFORE_BEGIN or ShopTab.FIN:
                 return false;
             case ShopTab.UNLOCKED:
+            // He left the tab while a boss kept the lesson silent.
+            case ShopTab.IN_TAB when uiManager!.state == UiState.NONE:
                 Tell("TUTO_SHOP_TAB0");
                 PointAtTab(TAB_SHOP);
                 return true;
@@ -176,6 +178,7 @@ public static partial class TutorialManager
             case Prestige.BEFORE_BEGIN or Prestige.FIN:
                 return false;
             case Prestige.UNLOCKED:
+            case Prestige.IN_TAB when uiManager!.state == UiState.NONE:
                 Tell("TUTO_PRESTIGE0");
                 PointAtTab(TAB_MODE);
                 return true;
