@@ -7,8 +7,12 @@ public partial class Simulator
 
     public void TrySwitchGameMode(GameMode mode)
     {
-        if (IsModeUnlocked(mode))
-            SwitchGameMode(mode);
+        if (!IsModeUnlocked(mode))
+            return;
+        // A battle that stands still must not keep what the player has bought over it.
+        if (!activeWorld.activeChallenge.doesUpdateInBg)
+            activeWorld.CollectDropsImmidiately();
+        SwitchGameMode(mode);
     }
 
     public bool IsModeUnlocked(GameMode mode) => GetWorld(mode).IsModeUnlocked();

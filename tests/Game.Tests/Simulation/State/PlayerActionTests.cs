@@ -165,6 +165,18 @@ public sealed class PlayerActionTests
         Assert.Equal((0, 0, Challenge.State.SETUP), (world.heroes.Count, world.activeChallenge.GetTotWave(), world.activeChallenge.state));
     }
 
+    /// <summary>A time challenge or a rift that nobody watches stands still, and so would what was bought there.</summary>
+    [Fact]
+    public void WhatFallsInAChallengeIsPaidWhenItIsLeft()
+    {
+        sim.UnlockGameMode(GameMode.CRUSADE);
+        sim.TrySwitchGameMode(GameMode.CRUSADE);
+        sim.activeWorld.RainTrinketPacks(3);
+        sim.TrySwitchGameMode(GameMode.STANDARD);
+        sim.Update(0.05f, null, null);
+        Assert.Equal(3, sim.numTrinketPacks);
+    }
+
     [Fact]
     public void APurchaseUnderWayKeepsItsOffer()
     {
