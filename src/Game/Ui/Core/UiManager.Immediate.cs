@@ -196,7 +196,8 @@ public partial class UiManager
         switch (state)
         {
             case UiState.NONE:
-                if (TutorialManager.IsHubTabUnlocked() && !panelTransitionSpine.IsPlaying())
+                // While a run ends the tab bar waits, too.
+                if (TutorialManager.IsHubTabUnlocked() && !panelTransitionSpine.IsPlaying() && !sim.activeWorld.IsRaining())
                     panelTransitionSpine.StartAnim(UiState.HUB);
                 break;
             case UiState.HUB:
