@@ -101,8 +101,9 @@ public partial class Main
         var modes = new List<GameMode>();
         foreach (World world in simReal.allWorlds)
         {
+            // A run of a few seconds may have no wave yet. Its copy already has the first.
             if (world.activeChallenge.doesUpdateInBg
-                && world.activeChallenge.GetTotWaveToSave() < simHeadless.GetWorld(world.gameMode).activeChallenge.GetTotWave())
+                && Math.Max(1, world.activeChallenge.GetTotWaveToSave()) < simHeadless.GetWorld(world.gameMode).activeChallenge.GetTotWave())
                 modes.Add(world.gameMode);
         }
 

@@ -119,5 +119,9 @@ public sealed class MainTests
         adventure.totWave = 22;
         adventure.enemies.Clear();
         Assert.True(Earn(3600) > 0);
+        // A run had just begun: the copy has its first wave already.
+        adventure.totWave = 0;
+        adventure.enemies.Clear();
+        Assert.True(Earn(3600) > 0);
     }
 }
