@@ -44,10 +44,11 @@ public partial class Simulator
         unlockedHeroIds.UnionWith(saveData.unlockedHeroIds);
         unlockedTotemIds.UnionWith(saveData.unlockedTotemIds);
         newHeroIconSelectedHeroIds = saveData.newHeroIconSelectedHeroIds;
+        // How long fallen heroes still lie depends on what they wear.
+        RestoreTrinkets(saveData);
         RestoreDiscoveredEffects(saveData);
         RestoreTotemsAndHeroes(saveData);
         RestoreOptions(saveData);
-        RestoreTrinkets(saveData);
         RestoreShop(saveData);
         artifactsPinned = Renumber(saveData.artifactsPinned, artifactPositions);
         RestoreQuestsAndMines(saveData);
@@ -298,8 +299,6 @@ public partial class Simulator
             if (saveData.heroTrinketTimers != null && saveData.heroTrinketTimers.TryGetValue(hero.id, out float timer))
                 hero.trinketEquipTimer = timer;
         }
-
-        RefreshTrinketEffects();
     }
 
     private void RestoreShop(SaveData saveData)

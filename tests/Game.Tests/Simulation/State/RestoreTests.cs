@@ -126,6 +126,26 @@ public sealed class RestoreTests
         Assert.Equal(0, Restore(Save(sim).ToObject<SaveData>()!).dailyQuest!.progress);
     }
 
+    /// <summary>What he wears has shortened his wait already.</summary>
+    [Fact]
+    public void AFallenHeroLiesAsLongAsBeforeTheStart()
+    {
+        Simulator sim = new AutoPlayer(2).sim;
+        sim.activeWorld.gold.Increment(1e6);
+        sim.TryBuyNewHero(HeroIds.HORATIO);
+        Hero hero = sim.activeWorld.heroes[0];
+        hero.SetLevel(20, 0);
+        var trinket = new Trinket([new TrinketEffectProsper { level = 5 }], new TrinketUpgradeReqKill());
+        sim.allTrinkets.Add(trinket);
+        sim.TryEquipUnequipTrinket(trinket, hero.data.dataBase);
+        hero.UpdateStats(0f);
+        hero.SetHealthRatio(0);
+        hero.SetTillReviveTime(30f);
+        World restored = Restore(Save(sim).ToObject<SaveData>()!).activeWorld;
+        restored.Update(0f, null);
+        Assert.Equal(30f, restored.heroes[0].GetTillReviveTime(), 1e-3);
+    }
+
     [Fact]
     public void AnUnreadableArtifactCostsOnlyItself()
     {
