@@ -144,6 +144,7 @@ public static partial class SaveLoadManager
             {
                 data.totemLevels.Add(totem.GetId(), totem.level);
                 data.totemXps.Add(totem.GetId(), totem.xp);
+                data.heroGeneric.Add(totem.GetId(), totem.GetSaveDataGeneric());
             }
             foreach (Hero hero in world.heroes)
             {

@@ -125,6 +125,7 @@ public partial class Simulator
             if (world.totem != null)
             {
                 Try("the level of a ring", () => RestoreTotemLevel(saveData, world.totem));
+                RestoreCounters(saveData, world.totem, world.totem.GetId());
                 world.totem.Refresh();
             }
         }
@@ -213,7 +214,12 @@ public partial class Simulator
         string key = hero.GetDistinctId();
         if (saveData.heroTillReviveTimes.TryGetValue(key, out float tillRevive))
             hero.SetTillReviveTime(tillRevive);
+        RestoreCounters(saveData, hero, key);
+    }
+
+    private void RestoreCounters(SaveData saveData, Unit unit, string key)
+    {
         if (saveData.heroGeneric != null && saveData.heroGeneric.TryGetValue(key, out Dictionary<string, string>? values))
-            Try("the buffs of hero " + key, () => hero.LoadSaveDataGeneric(values));
+            Try("the buffs of " + key, () => unit.LoadSaveDataGeneric(values));
     }
 }

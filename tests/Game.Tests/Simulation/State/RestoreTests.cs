@@ -147,6 +147,20 @@ public sealed class RestoreTests
     }
 
     [Fact]
+    public void ARingKeepsTheDiscountThatItsRuneHasGathered()
+    {
+        Simulator sim = new AutoPlayer(2).sim;
+        Rune rune = sim.GetRune(RuneIds.FIRE_LUMINOSITY);
+        sim.AddRune(rune);
+        sim.TryUseRune(rune);
+        sim.LoadTotem(rune.belongsTo, sim.activeWorld);
+        for (int i = 0; i < 9; i++)
+            sim.activeWorld.totem!.OnOverheated();
+        sim.Update(0.05f, null, null);
+        Assert.Equal(sim.GetTotemUpgradeCost(), Restore(Save(sim).ToObject<SaveData>()!).GetTotemUpgradeCost(), 1e-9);
+    }
+
+    [Fact]
     public void AnUnreadableArtifactCostsOnlyItself()
     {
         SaveData save = Save(LongGame.Create(1)).ToObject<SaveData>()!;
