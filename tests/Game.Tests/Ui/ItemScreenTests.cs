@@ -108,6 +108,20 @@ public class ItemScreenTests
         }
     }
 
+    /// <summary>A boss who falls behind the page may bring what was missing.</summary>
+    [Fact]
+    public void AnArtifactCanBeRolledAgainAsSoonAsTheMythstonesAreThere()
+    {
+        using Screens screens = OpenArtifacts(artifacts: 3);
+        screens.sim.mythstones.SetAmountForLoading(0);
+        screens.Tap(screens.ui.panelArtifactScroller.buttonArtifacts[1].gameButton);
+        GameButton reroll = screens.ui.panelArtifactScroller.panelSelectedArtifact.buttonReroll.gameButton;
+        Assert.False(reroll.interactable);
+        screens.sim.mythstones.Increment(1e12);
+        screens.Pass(0.1f);
+        Assert.True(reroll.interactable);
+    }
+
     [Fact]
     public void TheDetailsOpenBelowTheRowAndFollowAPinnedArtifact()
     {

@@ -83,6 +83,8 @@ public partial class UiManager
         UpdateArtifactHeader(list);
         if (stateJustChanged)
             FillArtifactSlots(list, numSlots);
+        else if (list.selectedArtifactIndex >= 0 && list.selectedArtifactIndex < shownArtifacts.Count)
+            UpdateRerollButton(list, shownArtifacts[list.selectedArtifactIndex]);
     }
 
     private void UpdateArtifactTabs(PanelArtifactScroller list)
@@ -182,8 +184,14 @@ public partial class UiManager
         PanelSelectedArtifact panel = list.panelSelectedArtifact;
         panel.buttonPin.Node.Active = sim.CanPinArtifact(artifact);
         panel.iconPinned.Active = sim.IsArtifactPinned(artifact) != -1;
+        UpdateRerollButton(list, artifact);
+    }
+
+    // Mythstones come in while the list is open.
+    private void UpdateRerollButton(PanelArtifactScroller list, Artifact artifact)
+    {
         double cost = artifact.IsLegendaryPlus() ? artifact.GetUpgradeCost() : artifact.GetRerollCost();
-        list.SetRerollButton(GameMath.GetDoubleString(cost), sim.mythstones.CanAfford(cost));
+        list.SetRerollButton(stateJustChanged ? GameMath.GetDoubleString(cost) : "", sim.mythstones.CanAfford(cost));
     }
 
     private void PlaceUnlockButton(PanelArtifactScroller list, int numSlots)
