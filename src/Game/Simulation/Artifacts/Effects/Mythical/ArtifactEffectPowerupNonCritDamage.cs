@@ -21,7 +21,9 @@ public sealed class ArtifactEffectPowerupNonCritDamage() : ArtifactEffectPowerup
 
     protected override object[] GetValueTexts(int rank) =>
     [
-        PercentWithGain(GetBonus, rank), PercentWithGain(GetDropChance, rank), PercentWithGain(GetNonCritDamageAdd, rank),
+        PercentWithGain(GetBonus, rank), PercentWithGain(GetDropChance, rank),
+        // Plain hits are doubled before the rank adds its share.
+        PercentWithGain(r => 1 + GetNonCritDamageAdd(r), rank),
         GameMath.GetTimeInMilliSecondsString(DURATION),
     ];
 }
