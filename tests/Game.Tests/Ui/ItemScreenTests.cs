@@ -28,6 +28,22 @@ public class ItemScreenTests
         Assert.Equal(UiState.CURRENCY_WARNING, screens.ui.state);
     }
 
+    /// <summary>Those of a trinket that was just taken apart are still flying when one turns to the gear.</summary>
+    [Fact]
+    public void GearCanBeRaisedAsSoonAsTheScrapsHaveArrived()
+    {
+        using var screens = Screens.Grown();
+        HeroDataBase hero = screens.sim.activeWorld.heroes[0].GetData().GetDataBase();
+        screens.sim.GetHeroBoughtGears(hero)[0].level = 0;
+        screens.sim.scraps.SetAmountForLoading(0);
+        OpenHero(screens, UiState.HEROES_GEAR);
+        GameButton upgrade = screens.ui.panelGearScreen.panelGears[0].buttonUpgrade.gameButton;
+        Assert.False(upgrade.interactable);
+        screens.sim.scraps.Increment(1e9);
+        screens.Pass(0.1f);
+        Assert.True(upgrade.interactable);
+    }
+
     [Fact]
     public void ARuneFliesIntoTheNextSlotAndComesOffAgain()
     {

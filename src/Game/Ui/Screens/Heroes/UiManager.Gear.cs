@@ -5,6 +5,8 @@ public partial class UiManager
 {
     private const int TOP_EVOLVE_LEVEL = 6;
 
+    private Shown<double> shownGearScraps;
+
     private void InitGear()
     {
         PanelGearScreen panel = panelGearScreen;
@@ -34,7 +36,8 @@ public partial class UiManager
         pgs.buttonSkin.Node.Active = sim.IsThereAnySkinBought();
         pgs.skinsNotificationBadge.numNotifications = GetNumNewSkins(heroBase);
         pgs.buttonShop.Node.Active = TutorialManager.IsShopTabUnlocked();
-        if (!stateJustChanged)
+        // Scraps may still be on their way when the page opens.
+        if (!shownGearScraps.Changes(sim.scraps.GetAmount()))
             return;
         UpdateEvolution(heroBase, pgs);
         List<Gear> owned = sim.GetHeroBoughtGears(heroBase);
