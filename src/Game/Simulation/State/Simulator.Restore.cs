@@ -26,7 +26,7 @@ public partial class Simulator
         InitCommon();
         if (saveData.languageSelected != 0)
             LM.SelectLanguage(SaveLoadManager.ConvertLanguage(saveData.languageSelected));
-        lastSaveTime = saveData.saveTime;
+        lastSaveTime = GetTime(saveData.saveTime, "the time of saving").Ticks;
         activeWorld = worldStandard;
         Try("the shown mode", () => SwitchGameMode(SaveLoadManager.ConvertGameMode(saveData.currentGameMode)));
         RestoreAccounts(saveData);
