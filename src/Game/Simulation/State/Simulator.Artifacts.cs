@@ -57,6 +57,7 @@ public partial class Simulator
             mythstones.Decrement(artifact.GetUpgradeCost());
             artifact.Upgrade();
             OnArtifactsChanged();
+            PlayerStats.OnArtifactsQualityChange(GetArtifactTotalQuality());
             activeWorld.shouldSoftSave = true;
         }
     }

@@ -1,3 +1,4 @@
+using achievements;
 using DevTools;
 using Engine.Host;
 
@@ -136,6 +137,14 @@ public sealed class ProgressionTests
         PlayerStats.OnArtifactsQualityChange(60000);
         PlayerStats.OnArtifactsQualityChange(60000);
         Assert.Equal([34, 33, 32, 31], reports.ids.ConvertAll(SaveLoadManager.ConvertAchievementId));
+
+        // The player sees the full bar at once, so the reward has to be there as well.
+        reports.ids.Clear();
+        sim.mythstones.Increment(1e300);
+        sim.artifacts = [Artifact.CreateMythical([], 0)];
+        while (sim.GetArtifactTotalQuality() < AchievementProgress.ARTIFACT_QUALITY_5 && sim.artifacts[0].CanUpgrade())
+            sim.TryUpgradeMythicalArtifact(0);
+        Assert.Equal([35], reports.ids.ConvertAll(SaveLoadManager.ConvertAchievementId));
 
         reports.ids.Clear();
         PlayerStats.numTotTap = 0;
