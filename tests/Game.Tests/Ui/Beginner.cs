@@ -47,7 +47,7 @@ internal sealed class Beginner(Player player)
         return TryTap(player.FollowArrow()) || TryTap(teacher.buttonOkay) || TryTap(teacher.buttonRingOffer);
     }
 
-    private bool Act() => Ui.state switch
+    public bool Act() => Ui.state switch
     {
         UiState.NONE => Visit() || Fight(),
         UiState.HEROES => (!isLazy && Spend()) || TryTap(Ui.buttonMenuTopBack),

@@ -124,13 +124,21 @@ internal sealed class Player : IDisposable
         Tap(Stage.ToPixel(GetMiddle(button.raycastTarget)));
     }
 
-    public void Tap(Vector2 pixel)
+    public void Tap(Vector2 pixel, float frame = FRAME)
     {
         Input.Add(new PointerEvent(FINGER, PointerPhase.Began, pixel, true));
-        Step();
-        Step();
+        Step(frame);
+        Step(frame);
         Input.Add(new PointerEvent(FINGER, PointerPhase.Ended, pixel, false));
-        Step();
+        Step(frame);
+    }
+
+    /// <summary>Every button that a tap would reach now, and where.</summary>
+    public List<(GameButton Button, Vector2 Pixel)> GetButtons()
+    {
+        var buttons = new List<GameButton>();
+        Ui.Node.FindAll(buttons);
+        return [.. buttons.Where(CanTap).Select(button => (button, Stage.ToPixel(GetMiddle(button.raycastTarget))))];
     }
 
     /// <summary>The first button on the way that the lesson's arrow points.</summary>

@@ -1,0 +1,177 @@
+using Engine.Host;
+using Engine.Widgets;
+using Newtonsoft.Json.Linq;
+
+namespace Tests;
+
+/// <summary>
+/// Presses whatever can be pressed, wherever it leads, and sees to what must hold for everybody: what a tap changes is
+/// shown at once, no balance turns into nonsense, a restart changes nothing, and the battle can always be reached.
+/// </summary>
+internal sealed class Roamer(Player player, int seed)
+{
+    private const float LONGEST_WAY_BACK = 300f;
+
+    // The cloud and the like answer some frames later.
+    private const int FRAMES_TO_SETTLE = 10;
+
+    // Whoever lacks less than half a coin may buy all the same, and owes it.
+    private const double LEAST_BALANCE = -0.5;
+
+    private const double ROUNDING = 1e-4;
+
+    /// <summary>
+    /// What loading changes by itself: it counts the start and a tap, unfinished lessons begin anew, and after a fallen
+    /// boss the next stage has begun. Heroes use skills that are ready, which heals, kills and counts for many things.
+    /// </summary>
+    private static readonly string[] changedByLoading =
+    [
+        "saveTime", "playerStatNum", "tut", "worldsTotWave", "worldsMaxStageReached", "collectedUnlockIds",
+        "heroSkillCooldowns", "heroTillReviveTimes", "heroHealthRatios", "heroGeneric", "trinkets", "worldsCharmBuffStates", "worldsGold", "dailyProgress",
+    ];
+
+    /// <summary>The heroes' page refreshes itself twice a second, and the options cover the counters that they write in another way.</summary>
+    private static readonly UiState[] shownLater = [UiState.HEROES, UiState.HUB_OPTIONS];
+
+    private readonly Random random = new(seed);
+    private readonly Beginner beginner = new(player);
+    private readonly List<string> way = [];
+
+    private static UiManager Ui => Player.Ui;
+    private static Simulator Sim => Player.Sim;
+
+    public void Roam(int acts)
+    {
+        for (int i = 1; i <= acts; i++)
+        {
+            Act();
+            player.Pass(random.Next(10) == 0 ? 5f : 0.5f);
+            CheckBalances();
+            if (i % 20 == 0)
+                CheckSave();
+            if (i % 50 == 0)
+                GoBackToBattle();
+            if (player.errors.Count > 0)
+                Fail(player.errors[0]);
+        }
+    }
+
+    private void Act()
+    {
+        switch (random.Next(100))
+        {
+            case 0:
+                way.Add("away");
+                player.StayAway(TimeSpan.FromMinutes(random.Next(3) * 100));
+                break;
+            case < 8:
+                PressBackKey();
+                break;
+            case < 50:
+                way.Add("as told");
+                _ = beginner.FollowLesson() || beginner.Act();
+                break;
+            default:
+                PressAnything();
+                break;
+        }
+    }
+
+    private void PressBackKey()
+    {
+        way.Add("back key");
+        Input.AddKey(Key.Back);
+        player.Step();
+    }
+
+    // No time passes meanwhile, so that nothing but the tap can change what is shown.
+    private void PressAnything()
+    {
+        List<(GameButton Button, Vector2 Pixel)> buttons = player.GetButtons();
+        if (buttons.Count == 0)
+            return;
+        (GameButton button, Vector2 pixel) = buttons[random.Next(buttons.Count)];
+        way.Add($"{Ui.state}: {button.Node.Parent?.Parent}/{button.Node.Parent}/{button.Node} '{button.text?.Text}'");
+        Refresh();
+        player.Tap(pixel, 0f);
+        for (int i = 0; i < FRAMES_TO_SETTLE; i++)
+            player.Step(0f);
+        UiState state = Ui.state;
+        List<string> shown = Read();
+        Refresh();
+        List<string> right = Read();
+        if (Ui.state == state && !shownLater.Contains(state) && !shown.SequenceEqual(right))
+            Fail($"{state} shows {string.Join(", ", shown.Except(right))} instead of {string.Join(", ", right.Except(shown))}.");
+    }
+
+    private void Refresh()
+    {
+        UiManager.stateJustChanged = true;
+        player.Step(0f);
+        player.Step(0f);
+    }
+
+    private static List<string> Read()
+    {
+        var labels = new List<Label>();
+        Ui.Node.FindAll(labels);
+        return [.. labels.Where(label => label.ActiveInHierarchy && label.Enabled).Select(label => label.Text)];
+    }
+
+    private void CheckBalances()
+    {
+        foreach (Currency purse in (Currency[])[Sim.credits, Sim.mythstones, Sim.scraps, Sim.tokens, Sim.aeons, .. Sim.allWorlds.Select(world => world.gold)])
+        {
+            if (!double.IsFinite(purse.GetAmount()) || purse.GetAmount() < LEAST_BALANCE)
+                Fail($"The player has {purse.GetAmount()} {purse.type}.");
+        }
+    }
+
+    /// <summary>A second game that loads what this one would save now has to save the same.</summary>
+    private void CheckSave()
+    {
+        string save = GetSave(Sim);
+        (bool hasEverHadTime, DateTime earned) = (Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime);
+        Action putBack = SharedState.Remember();
+        var copy = new Main();
+        copy.LoadSim(SaveLoadManager.Load(save), false);
+        var after = JObject.Parse(GetSave(copy.sim));
+        putBack();
+        (Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime) = (hasEverHadTime, earned);
+        foreach ((string name, JToken? value) in JObject.Parse(save))
+        {
+            if (!changedByLoading.Any(name.StartsWith) && !IsSame(value, after[name]))
+                Fail($"After a restart {name} is {after[name]} instead of {value}.");
+        }
+    }
+
+    private static string GetSave(Simulator sim) => SaveLoadManager.GetJsonOfCurrentState(sim, Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime);
+
+    private static bool IsSame(JToken? a, JToken? b) => (a, b) switch
+    {
+        (JObject x, JObject y) => x.Count == y.Count && x.Properties().All(entry => IsSame(entry.Value, y[entry.Name])),
+        (JArray x, JArray y) => x.Count == y.Count && x.Zip(y, IsSame).All(isSame => isSame),
+        (JValue { Value: double x }, JValue { Value: double y }) => Math.Abs(x - y) <= ROUNDING * Math.Max(1, Math.Abs(x)),
+        _ => JToken.DeepEquals(a, b),
+    };
+
+    private void GoBackToBattle()
+    {
+        double end = PlayerStats.lifeTime + LONGEST_WAY_BACK;
+        while (Ui.state != UiState.NONE || !player.CanTap(Ui.tabBarButtons[2].gameButton))
+        {
+            if (PlayerStats.lifeTime > end)
+                Fail($"Nothing leads from {Ui.state} back to the battle.");
+            if (random.Next(4) == 0 || !(beginner.FollowLesson() || beginner.Act()))
+            {
+                if (random.Next(2) == 0)
+                    PressBackKey();
+                else if (player.GetButtons() is { Count: > 0 } buttons)
+                    player.Tap(buttons[random.Next(buttons.Count)].Pixel);
+            }
+            player.Pass(0.5f);
+        }
+    }
+
+    private void Fail(string message) => player.Fail($"{message}\nSeed {seed}, after these acts:\n{string.Join("\n", way.TakeLast(20))}\n");
+}
