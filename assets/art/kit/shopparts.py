@@ -17,8 +17,8 @@ def ground(c1='#7C2352',c2='#942E62',glow='#FFC25A'):
 def night():
     """everybody is in bed but the merchant"""
     d=card(0,0,W,H,24,2); g=P(d,'#33306E')+rays_in(W*.50,H*.60,W,'#3D3A80',18,3)+P(ell(W*.49,H*.50,180,130),'#6A66B8',' opacity=".55"')
-    g+=P(ell(640,70,46),'#FFF0B8')+P(ell(660,60,42),'#33306E')
-    for x,y,r in ((330,40,9),(420,26,6),(540,48,10),(590,120,7),(730,34,8),(746,150,7),(300,110,6)): g+=P(lightstar(x,y,r,r*.34,4,'',0),'#FFF6C8')
+    g+=P('M73.3 70.1A42 42 0 1 0 105.5 134.5A36 36 0 1 1 73.3 70.1Z','#FFF0B8')
+    for x,y,r in ((38,44,8),(112,198,7),(262,196,7),(384,196,6),(530,112,7),(526,190,6)): g+=P(lightstar(x,y,r,r*.34,4,'',0),'#FFF6C8')
     return P(card(5,10,W,H,24,2),INK,' opacity=".34"')+inkpath(d,5.4,2.6)+clip(d,g)
 def counter():
     """covers the feet of what stands on it, and frames it all"""

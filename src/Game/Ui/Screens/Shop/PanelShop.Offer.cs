@@ -46,6 +46,8 @@ public partial class PanelShop
         offerGoblin.Picture = pack is ShopPackXmas ? xmasGoblin : normalGoblin;
         offerGoblin.Active = !isBanquet && !isPajamas;
         offerTitleImage.Picture = offerGoblin.Active ? normalTitle : xmasTitle;
+        // Leaves hang over both ends of that sign.
+        textTitle1.Width = offerGoblin.Active ? 262f : 214f;
         offerPijamas1.Active = offerPijamas2.Active = isPajamas;
         shopPackBigGemOverlap.Active = isBanquet;
         if (isBanquet)
