@@ -25,7 +25,7 @@ public partial class UiManager
         bool hasPack = sim.numCharmPacks > 0;
         popup.buttonOpen.Node.Active = hasPack;
         popup.buttonBuy.Node.Active = !hasPack;
-        popup.buttonBuy.textUpCantAffordColorChangeForced = !sim.CanAffordCharmPack();
+        popup.buttonBuy.fakeDisabled = popup.buttonBuy.textUpCantAffordColorChangeForced = !sim.CanAffordCharmPack();
         if (!stateJustChanged)
             return;
         popup.buttonBuy.textUp.Text = GameMath.GetDoubleString(sim.shopPackCharm.cost);

@@ -149,7 +149,7 @@ public partial class UiManager
 
     private void UpdateTrinketPrice(ButtonUpgradeAnim price, ShopPackTrinket pack)
     {
-        price.isLevelUp = !sim.CanOpenTrinketPack(pack, true) && !sim.CanOpenTrinketPack(pack, false);
+        price.isLevelUp = price.fakeDisabled = !sim.CanOpenTrinketPack(pack, true) && !sim.CanOpenTrinketPack(pack, false);
         bool hasPacks = sim.numTrinketPacks >= 1;
         bool canPayAeons = sim.CanCurrencyAfford(pack.specialCurrency, pack.specialCost);
         price.textDownCantAffordColorChangeForced = !hasPacks && !canPayAeons && !sim.CanCurrencyAfford(pack.currency, pack.cost);
