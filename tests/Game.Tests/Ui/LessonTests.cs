@@ -161,6 +161,36 @@ public sealed class LessonTests : IDisposable
         Assert.True(Ui.panelTutorial.imageArrow.Active);
     }
 
+    /// <summary>Whoever has nothing to press above the curtain would be locked in, and could not even fight for what is missing.</summary>
+    [Fact]
+    public void TheCurtainRisesUntilWhatItAsksForCanBePressed()
+    {
+        Node curtain = Ui.panelTutorial.imageBlackCurtain;
+        List<Hero> heroes = screens.sim.activeWorld.heroes;
+        Hero[] gone = [.. heroes];
+        heroes.Clear();
+        (TutorialManager.skillScreen, TutorialManager.skillScreenTimer) = (TutorialManager.SkillScreen.UNLOCKED, 2f);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[2].gameButton);
+        screens.Pass(1.5f);
+        screens.Tap(Ui.buttonMenuTopBack);
+        screens.Pass(0.5f);
+        Assert.Equal((UiState.NONE, false, true), (Ui.state, curtain.Enabled, TutorialManager.CanTotemFire()));
+        heroes.AddRange(gone);
+        screens.Tap(Ui.tabBarButtons[2].gameButton);
+        screens.Pass(0.5f);
+        Assert.True(curtain.Holds(Ui.panelHeroes.heroPanels[0].buttonHeroPortrait!.Node));
+
+        // Time stands still until the first ultimate is cast, but it may need some to get ready.
+        TutorialManager.first = TutorialManager.First.ULTIMATE_SELECT;
+        heroes.Clear();
+        screens.Pass(1.5f);
+        Assert.False(TutorialManager.IsPaused());
+        heroes.AddRange(gone);
+        screens.Pass(0.1f);
+        Assert.True(TutorialManager.IsPaused());
+    }
+
     /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
     [Fact]
     public void TheFirstCharmIsTaughtOnlyInARunningRift()

@@ -6,9 +6,15 @@ namespace Ui;
 public static partial class TutorialManager
 {
     private const float SPOTLIGHT_TURNS = 15f;
+    private const float LONGEST_DEAD_END = 1f;
 
     private static readonly List<Node> wantedElements = [];
     private static readonly List<MaskedElement> maskedElements = [];
+
+    /// <summary>What nobody could press although a lesson asked for it. Until somebody can, the lesson waits beside the game and holds nothing back.</summary>
+    private static Node? outOfReach;
+
+    private static float timeInDeadEnd;
 
     /// <summary>Wants elements above the curtain in this frame; the first lies on top.</summary>
     public static void MaskElements(params ReadOnlySpan<Node> elements)
@@ -35,6 +41,25 @@ public static partial class TutorialManager
         pt.imageSpotlight.Active = false;
         wantedElements.Clear();
     }
+
+    // The curtain takes all other taps, so it rises where it would lock the player in.
+    private static void OpenDeadEnd(float dt)
+    {
+        bool isDeadEnd = pt.imageBlackCurtain.Enabled && !ptOkayActive && !wantedElements.Exists(CanPress);
+        timeInDeadEnd = isDeadEnd ? timeInDeadEnd + dt : 0f;
+        if (timeInDeadEnd > LONGEST_DEAD_END)
+            outOfReach = wantedElements.Count > 0 ? wantedElements[^1] : pt.Node;
+        else if (outOfReach != null && (CanPress(outOfReach) || !IsThereTutorialCurrently()))
+            outOfReach = null;
+        if (outOfReach == null)
+            return;
+        ForgetMasks();
+        pt.messageParent.TakesInput = false;
+    }
+
+    private static bool CanPress(Node element) =>
+        element.Find<GameButton>() is { interactable: true, Node.ActiveInHierarchy: true } button
+        && button.Node.Get<ButtonUpgradeAnim>() is not { fakeDisabled: true };
 
     // When others are wanted, all go back first, the last one before the others: each must find the siblings that it left.
     private static void LiftWanted()

@@ -15,7 +15,7 @@ public static partial class TutorialManager
     /// A lesson has the player's attention: nothing else may open by itself, and the hub is shut. Those that only
     /// wait for something in a running battle have it while they speak.
     /// </summary>
-    public static bool IsTeaching() => IsTaughtInRun() || IsTaughtElsewhere() || (ptActive && IsThereTutorialCurrently());
+    public static bool IsTeaching() => outOfReach == null && (IsTaughtInRun() || IsTaughtElsewhere() || (ptActive && IsThereTutorialCurrently()));
 
     /// <summary>A lesson is in progress, so no other begins.</summary>
     public static bool IsThereTutorialCurrently() =>
@@ -25,7 +25,7 @@ public static partial class TutorialManager
         || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN);
 
     /// <summary>A lesson can be followed now: it doesn't wait for something in a running battle, or for the end of one.</summary>
-    public static bool IsThereTutorialToFollow() => IsTaughtElsewhere() || (!isRunHushed && IsTaughtInRun());
+    public static bool IsThereTutorialToFollow() => outOfReach == null && (IsTaughtElsewhere() || (!isRunHushed && IsTaughtInRun()));
 
     private static bool IsTaughtInRun() =>
         artifactsTab is not (ArtifactsTab.BEFORE_BEGIN or ArtifactsTab.FIN)
@@ -91,6 +91,7 @@ public static partial class TutorialManager
         StandBesideFight();
         pt.imageCharacter.Picture = spriteTutoChar;
         pt.imageCharacter.At = spriteTutoCharPosition;
+        OpenDeadEnd(dt);
         LiftWanted();
         pt.OpenClose(ptActive);
         pt.OpenCloseOkay(ptOkayActive);

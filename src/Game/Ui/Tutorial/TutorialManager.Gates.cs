@@ -5,6 +5,8 @@ public static partial class TutorialManager
 {
     public static bool IsPaused()
     {
+        if (outOfReach != null)
+            return false;
         if (first is First.WELCOME or First.RING_OFFER or First.RING_CLAIMED or First.RING_UPGRADE or First.RING_UPGRADE_DONE or First.ULTIMATE_SELECT)
             return true;
         if (firstCharm is FirstCharm.BEFORE_BEGIN or FirstCharm.FIN || uiManager == null)
@@ -20,6 +22,8 @@ public static partial class TutorialManager
 
     public static bool CanTotemFire()
     {
+        if (outOfReach != null)
+            return true;
         if (IsPaused())
             return false;
         if (first is First.HEROES_TAB_UNLOCK or First.HERO_AVAILABLE or First.HERO_BUY_BUTTON

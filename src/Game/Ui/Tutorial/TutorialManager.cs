@@ -142,6 +142,7 @@ public static partial class TutorialManager
         trinketShopPeriod = 0f;
         trinketHeroTabPeriod = 0f;
         firstFrameOfFirst = true;
+        outOfReach = null;
     }
 
     /// <summary>Ends every lesson, as in a game that has been played for long.</summary>
