@@ -264,11 +264,12 @@ public partial class Main
 
     private void AdoptCloudSave(SaveData saveData)
     {
+        string? ownFile = null;
         if (isPlayedHere
             && !SaveLoadManager.SetAside(
                 SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime),
                 "A longer game came from the cloud.",
-                tellsPlayer: false))
+                out ownFile))
         {
             // Until it can be adopted, nothing may replace it: the next save asks for another look instead.
             PlayfabManager.haveReceivedAnySaveData = false;
@@ -277,6 +278,7 @@ public partial class Main
 
         // Taken now, since the restored game takes over the record's lists.
         string text = JsonConvert.SerializeObject(saveData);
+        bool goesOnFromHere = GoesOnFromHere(saveData);
         try
         {
             LoadSim(saveData, true);
@@ -289,9 +291,20 @@ public partial class Main
         }
 
         isPlayedHere = false;
+        if (!goesOnFromHere)
+            SaveLoadManager.replacedFile = ownFile ?? SaveLoadManager.replacedFile;
         KeepWhatWasLeftOut(text);
         OnGameReplaced();
     }
+
+    // These only grow, and not by themselves: a game with less of one was played beside this one, or begun anew.
+    private bool GoesOnFromHere(SaveData other) =>
+        other.numPrestiges >= sim.numPrestiges
+        && other.playerStatSpentCredits >= PlayerStats.spentCredits
+        && other.playerStatSpentMyth >= PlayerStats.spentMyth
+        && other.playerStatSpentScraps >= PlayerStats.spentScraps
+        && other.playerStatSpentTokens >= PlayerStats.spentTokens
+        && other.playerStatSpentAeons >= PlayerStats.spentAeons;
 
     // The next save knows nothing of it any more.
     private void KeepWhatWasLeftOut(string text)

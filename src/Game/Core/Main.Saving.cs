@@ -153,7 +153,7 @@ public partial class Main
     {
         hardReset = false;
         string oldGame = SaveLoadManager.GetJsonOfCurrentState(sim, hasEverHadPlayfabTime, lastOfflineEarnedTime);
-        if (!SaveLoadManager.SetAside(oldGame, "The player began anew.", tellsPlayer: false))
+        if (!SaveLoadManager.SetAside(oldGame, "The player began anew.", out _))
         {
             SaveLoadManager.hasSaveFailed = true;
             return;

@@ -13,6 +13,7 @@ public static partial class SaveLoadManager
     public const string PLAYER_ID_STRING = "CurrentPlayfabId";
 
     private const string SET_ASIDE_STRING = "untold_set_aside";
+    private const string REPLACED_STRING = "untold_replaced";
     private const string NO_SAVE = "unsetSaveData";
 
     private static (string Text, Task<SaveData?> Data)? early;
@@ -31,8 +32,15 @@ public static partial class SaveLoadManager
     /// <summary>Where a save that could not be played was put, until the screens have told the player, who may close the game before.</summary>
     public static string? setAsideFile
     {
-        get => Outside.Preferences.GetString(SET_ASIDE_STRING) is { Length: > 0 } file ? file : null;
+        get => GetUntold(SET_ASIDE_STRING);
         set => Outside.Preferences.SetString(SET_ASIDE_STRING, value ?? "");
+    }
+
+    /// <summary>Where this machine's game was put when another machine's took its place without all that was done here; told likewise.</summary>
+    public static string? replacedFile
+    {
+        get => GetUntold(REPLACED_STRING);
+        set => Outside.Preferences.SetString(REPLACED_STRING, value ?? "");
     }
 
     /// <summary>
@@ -96,24 +104,32 @@ public static partial class SaveLoadManager
     /// <summary>Where saves go that no later save may touch; none for a game that lives in memory only.</summary>
     public static string? SetAsideFolder => Outside.Preferences.Folder is { } folder ? Path.Combine(folder, "set-aside") : null;
 
-    /// <summary>Copies a save's text to a dated file that no later save touches.</summary>
-    /// <param name="tellsPlayer">Whether the screens say where it lies.</param>
+    /// <summary>Copies a save's text to a dated file that no later save touches. The screens say where it lies.</summary>
     /// <returns>False when the disk refuses it; then nobody may delete what it is a copy of.</returns>
-    public static bool SetAside(string text, string reason, bool tellsPlayer = true)
+    public static bool SetAside(string text, string reason)
     {
+        bool isKept = SetAside(text, reason, out string? path);
+        setAsideFile = path ?? setAsideFile;
+        return isKept;
+    }
+
+    /// <summary>The same without a word to the player.</summary>
+    /// <param name="path">The file; none where there is no folder, or the disk refuses it.</param>
+    public static bool SetAside(string text, string reason, out string? path)
+    {
+        path = null;
         if (SetAsideFolder is not { } folder)
             return true;
         string start = Path.Combine(folder, "save-" + GameMath.GetNow().ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture));
-        string path = start + ".txt";
-        for (int i = 2; File.Exists(path); i++)
-            path = $"{start}-{i}.txt";
+        string file = start + ".txt";
+        for (int i = 2; File.Exists(file); i++)
+            file = $"{start}-{i}.txt";
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            SafeFile.Write(path, Encoding.UTF8.GetBytes(text));
-            if (tellsPlayer)
-                setAsideFile = path;
-            Log.Warning("A save was set aside as " + path + ": " + reason);
+            Directory.CreateDirectory(folder);
+            SafeFile.Write(file, Encoding.UTF8.GetBytes(text));
+            Log.Warning("A save was set aside as " + file + ": " + reason);
+            path = file;
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -130,6 +146,8 @@ public static partial class SaveLoadManager
     public static string EncodeString(string s) => Convert.ToBase64String(Encoding.UTF8.GetBytes(s));
 
     public static string DecodeString(string s) => Encoding.UTF8.GetString(Convert.FromBase64String(s));
+
+    private static string? GetUntold(string key) => Outside.Preferences.GetString(key) is { Length: > 0 } file ? file : null;
 
     // Whoever loads a save changes it, so nobody gets it twice.
     private static SaveData? Read(string text)

@@ -27,6 +27,9 @@ internal sealed class Installation : IDisposable
 
     public float LifeTime => (float)main.localSaveDataLifetime;
 
+    /// <summary>What the screens would tell next.</summary>
+    public string? ReplacedFile { get; private set; }
+
     public void Dispose() => store.Dispose();
 
     /// <summary>Logs in as after a start or a sleep, and plays until the backend has had its say.</summary>
@@ -52,6 +55,7 @@ internal sealed class Installation : IDisposable
         WaitForBackend();
         main.OnAppFocus(false);
         WaitForBackend();
+        ReplacedFile = SaveLoadManager.replacedFile;
         own = ProcessState.Take();
         before.PutBack();
     }

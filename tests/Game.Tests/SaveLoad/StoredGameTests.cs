@@ -128,6 +128,14 @@ public sealed class StoredGameTests : IDisposable
         desk.Play(900f);
         laptop.Resume(1f);
         Assert.Equal(1507, laptop.main.sim.credits.GetAmount());
+        Assert.Null(laptop.ReplacedFile);
+
+        // A prestige out of the desk's reach, which played on for longer.
+        laptop.main.sim.numPrestiges = 1;
+        desk.Play(900f);
+        laptop.Resume(1f);
+        Assert.Equal(0, laptop.main.sim.numPrestiges);
+        Assert.True(File.Exists(laptop.ReplacedFile));
     }
 
     [Fact]

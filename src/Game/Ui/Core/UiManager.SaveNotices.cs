@@ -17,6 +17,12 @@ public partial class UiManager
             Tell("UI_SAVE_SET_ASIDE_HEADER", string.Format(LM.Get("UI_SAVE_SET_ASIDE"), file));
             return true;
         }
+        if (SaveLoadManager.replacedFile is { } own)
+        {
+            SaveLoadManager.replacedFile = null;
+            Tell("UI_SAVE_SET_ASIDE_HEADER", string.Format(LM.Get("UI_SAVE_REPLACED"), own));
+            return true;
+        }
         if (SaveLoadManager.hasSaveFailed == isSaveFailureTold)
             return false;
         isSaveFailureTold = SaveLoadManager.hasSaveFailed;
