@@ -46,6 +46,22 @@ public sealed class LocalBackendTests : IDisposable
         Assert.False(Directory.Exists(disk));
     }
 
+    [Fact]
+    public void OfTwoSavesThatASynchroniserKeptTheLongerPlayedOneCounts()
+    {
+        var backend = new LocalBackend(folder);
+        string players = Directory.CreateDirectory(Path.Combine(folder, "player")).FullName;
+        string Read() => Ask<Dictionary<string, string>>(backend, (ok, no) => backend.GetUserData(["save"], ok, no))["save"];
+        File.WriteAllText(Path.Combine(players, "save.txt"), "{\"playerStatLifeTime\":20.5}");
+        File.WriteAllText(Path.Combine(players, "save (laptop's conflicted copy).txt"), "{\"playerStatLifeTime\":7200.0}");
+        File.WriteAllText(Path.Combine(players, "save.sync-conflict-half.txt"), "{\"playerStatLifeTime\":9000.0");
+        Assert.Equal("{\"playerStatLifeTime\":7200.0}", Read());
+
+        // Half a save is still to come, and nothing may take its place.
+        File.WriteAllText(Path.Combine(players, "save.txt"), "{\"playerStatLifeT");
+        Assert.Equal("{\"playerStatLifeT", Read());
+    }
+
     [Theory]
     [InlineData(48, true)]
     [InlineData(-24 * 365 * 20, false)]

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
+using Engine.Host;
 using Engine.Storage;
 using Newtonsoft.Json;
 
@@ -46,7 +47,13 @@ public sealed partial class LocalBackend(string folder) : IBackend
         Request(() => authCode.Length == 0 ? throw new InvalidDataException("Without a code there is no login.") : LogIn(MakePlayerId(titleId + authCode), createAccount), onSuccess, onError);
 
     public void GetUserData(IReadOnlyList<string> keys, Action<Dictionary<string, string>> onSuccess, Action<BackendError> onError) =>
-        Request(() => Read(players, keys), onSuccess, onError);
+        Request(() =>
+        {
+            Dictionary<string, string> answer = Read(players, keys);
+            if (answer.TryGetValue(PlayfabManager.SAVE_DATA_ID, out string? save))
+                answer[PlayfabManager.SAVE_DATA_ID] = FindLongerGame(save);
+            return answer;
+        }, onSuccess, onError);
 
     public void UpdateUserData(Dictionary<string, string> data, Action onSuccess, Action<BackendError> onError) =>
         Request(() =>
@@ -127,6 +134,41 @@ public sealed partial class LocalBackend(string folder) : IBackend
         }
 
         return answer;
+    }
+
+    // Where two machines saved before they heard of each other, a synchronising program keeps one save under its name
+    // and the other beside it, as "save (conflicted copy).txt" or the like.
+    private string FindLongerGame(string save)
+    {
+        float? longest = GetPlayTime(save);
+        foreach (string file in Directory.EnumerateFiles(players, PlayfabManager.SAVE_DATA_ID + "?*.txt"))
+        {
+            try
+            {
+                string text = SharedFile.ReadAllText(file);
+                if (GetPlayTime(text) is { } time && time > longest)
+                    (save, longest) = (text, time);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning("A save beside the cloud's can not be read: " + e.Message);
+            }
+        }
+
+        return save;
+    }
+
+    /// <summary>Half a save has none.</summary>
+    private static float? GetPlayTime(string save)
+    {
+        try
+        {
+            return JsonConvert.DeserializeAnonymousType(save, new { playerStatLifeTime = 0f })?.playerStatLifeTime;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     private void Write(string path, string text)
