@@ -37,7 +37,19 @@ public class ItemScreenTests
         screens.sim.GetHeroBoughtGears(hero)[0].level = 0;
         screens.sim.scraps.SetAmountForLoading(0);
         OpenHero(screens, UiState.HEROES_GEAR);
-        GameButton upgrade = screens.ui.panelGearScreen.panelGears[0].buttonUpgrade.gameButton;
+        WakesWithScraps(screens, screens.ui.panelGearScreen);
+
+        screens.sim.scraps.SetAmountForLoading(0);
+        screens.ui.state = UiState.HUB_DATABASE_HEROES;
+        screens.Step();
+        screens.ui.OnClickedNewHeroDatabase(Array.FindIndex(screens.ui.panelHubDatabase.buttonHeroes, button => button.hero == hero));
+        screens.Step();
+        WakesWithScraps(screens, screens.ui.panelHubDatabase.panelGear);
+    }
+
+    private static void WakesWithScraps(Screens screens, PanelGearScreen page)
+    {
+        GameButton upgrade = page.panelGears[0].buttonUpgrade.gameButton;
         Assert.False(upgrade.interactable);
         screens.sim.scraps.Increment(1e9);
         screens.Pass(0.1f);

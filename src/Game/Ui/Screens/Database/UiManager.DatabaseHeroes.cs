@@ -3,6 +3,8 @@ namespace Ui;
 // Every hero of the game: his gear and evolution, or how to find him.
 public partial class UiManager
 {
+    private Shown<double> shownDatabaseScraps;
+
     private HeroDataBase GetSelectedDatabaseHero() => SortHeroesByUnlocked(sim.allHeroes, sim.unlockedHeroIds)[panelHubDatabase.selectedHero];
 
     private void InitDatabaseGear()
@@ -21,7 +23,8 @@ public partial class UiManager
     private void UpdateHubDatabaseHeroes()
     {
         UpdateHubDatabase();
-        if (!stateJustChanged)
+        // Scraps may still be on their way when the page opens.
+        if (!shownDatabaseScraps.Changes(sim.scraps.GetAmount()))
             return;
         PanelHubDatabase panel = panelHubDatabase;
         List<HeroDataBase> heroes = SortHeroesByUnlocked(sim.allHeroes, sim.unlockedHeroIds);
