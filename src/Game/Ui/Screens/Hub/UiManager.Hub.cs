@@ -26,7 +26,9 @@ public partial class UiManager
         if (stateJustChanged)
             ShowHubNotifications();
         // At the start it waits for the clock, and later presents arrive while the page is open.
-        panelHub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
+        hub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
+        // The fight goes on below, and may complete the side quest.
+        hub.notificationAchievements.numNotifications = GetNumAchievementNotifications();
         ShowAchievementCount();
         ShowHubWay(hub.buttonArtifacts, TutorialManager.IsArtifactsTabUnlocked(), uiData.iconTabHubArtifact);
         ShowHubWay(hub.buttonShop, TutorialManager.IsShopTabUnlocked(), uiData.iconTabHubShop);
@@ -36,7 +38,6 @@ public partial class UiManager
 
     private void ShowHubNotifications()
     {
-        panelHub.notificationAchievements.numNotifications = GetNumAchievementNotifications();
         panelHub.notificationCharms.numNotifications = TutorialManager.IsCharmHubUnlocked() ? sim.GetNumNewCharms() : 0;
         // What waits behind a lock can't be fetched.
         panelHub.notificationShop.Node.Active = TutorialManager.IsShopTabUnlocked();
