@@ -56,9 +56,12 @@ internal static unsafe class Mixer
     /// <summary>Sounds go on where the sound server has ended and was started anew. SDL by itself stays silent for good.</summary>
     public static void ReplaceLostDevice()
     {
+        // Other systems lose a device only until it is plugged in again, and SDL waits for that.
+        if (!hadDevice || !OperatingSystem.IsLinux())
+            return;
         int left;
         SDL_free(SDL_GetAudioPlaybackDevices(&left));
-        if (left > 0 || !hadDevice)
+        if (left > 0 && stream != null)
             return;
         Close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
