@@ -143,6 +143,13 @@ public class PassiveSkillTests
         var battle = Battle.Standard(HeroIds.GOBLIN);
         Check(battle.world, battle.Adventure.AdvanceWave);
         var fight = new RiftFight();
-        Check(fight.world, () => fight.Run(RiftFight.STEP));
+        Enemy fallen = fight.Enemy;
+        Check(fight.world, () =>
+        {
+            fallen.SetHealthRatio(0);
+            fight.rift.enemies.Add(fallen);
+            fight.Run(RiftFight.STEP);
+            fight.rift.enemies.Remove(fallen);
+        });
     }
 }

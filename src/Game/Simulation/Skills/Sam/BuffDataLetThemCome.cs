@@ -9,7 +9,7 @@ public class BuffDataLetThemCome : BuffData
     public override void OnNewWave(Buff buff)
     {
         if (buff.world.activeChallenge.IsThereAliveEnemy())
-            Strengthen(buff);
+            Strengthen(buff, buff.world.activeChallenge.enemies.Count);
         else
             // A rift announces its waves before their enemies, for whom the counter waits.
             buff.genericCounter = 1;
@@ -20,16 +20,17 @@ public class BuffDataLetThemCome : BuffData
         if (buff.genericCounter == 0)
             return;
         buff.ZeroGenericCounter();
-        Strengthen(buff);
+        // The fallen of the last wave are still there.
+        Strengthen(buff, buff.world.GetNumAliveEnemies());
     }
 
-    private void Strengthen(Buff buff) => buff.by.AddBuff(
+    private void Strengthen(Buff buff, int numEnemies) => buff.by.AddBuff(
         new BuffDataDamage
         {
             id = BuffIds.Damage5,
             isStackable = true,
             dur = effectDur,
-            damageAdd = damageAddPerEnemy * buff.world.activeChallenge.enemies.Count,
+            damageAdd = damageAddPerEnemy * numEnemies,
         },
         0,
         false);
