@@ -33,6 +33,7 @@ public sealed class Shell : IGame
     public void Start()
     {
         openAssets.GetAwaiter().GetResult();
+        mainScene.WaitForTexts();
         bars = new SideBars();
         SetIcon();
         FitStage();

@@ -12,12 +12,15 @@ public sealed class MainScene(Stage stage, string assets)
 
     public float Progress { get; private set; }
 
+    /// <summary>Raises the error where texts are missing: without them the game would never come.</summary>
+    public void WaitForTexts() => texts.GetAwaiter().GetResult();
+
     public void Load(Action<Main> onLoaded) => FrameTasks.Run(Build(onLoaded));
 
     /// <summary>The same steps in one frame.</summary>
     public void LoadNow(Action<Main> onLoaded)
     {
-        texts.Wait();
+        WaitForTexts();
         IEnumerator steps = Build(onLoaded);
         while (steps.MoveNext())
         {
