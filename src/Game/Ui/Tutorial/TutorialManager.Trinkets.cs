@@ -200,5 +200,6 @@ public static partial class TutorialManager
         return true;
     }
 
-    private static void PointAtDailyQuest() => SetArrow(pt, uiManager!.dailyQuestIndicatorWidget.Node, isUp: false, isBlackCurtain: true);
+    // It is flat: from the usual distance the arrow would point at the stage below it.
+    private static void PointAtDailyQuest() => SetArrow(pt, uiManager!.dailyQuestIndicatorWidget.Node, isUp: false, isBlackCurtain: true, 0.08f);
 }
