@@ -40,7 +40,6 @@ public static unsafe class Desktop
     /// <summary>Opens the window and runs until the game ends. Returns the process's exit code.</summary>
     public static int Run(IGame newGame, string title, Settings newSettings)
     {
-        NativeHeap.ReturnLargeBlocks();
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
@@ -149,6 +148,9 @@ public static unsafe class Desktop
             window = SDL_CreateWindow(title, width, height, FLAGS);
             if (window == null)
                 throw new InvalidOperationException("No window can be opened: " + SDL_GetError());
+
+            // Only here: graphics drivers take and free large blocks in every frame.
+            NativeHeap.ReturnLargeBlocks();
         }
 
         surface = graphics ?? new MemorySurface(window);
