@@ -51,6 +51,19 @@ public class OutcomeTests
         Assert.Equal(paysCurrency ? null : first.unlock, world.GetAndNullEarnedUnlock());
     }
 
+    /// <summary>His cast goes on behind the result.</summary>
+    [Fact]
+    public void NobodyFallsToTheWarlocksRitualAfterTheVictory()
+    {
+        var challenge = new ChallengeTimeWave00();
+        Battle battle = new Battle(challenge, GameMode.CRUSADE).Begin(false, HeroIds.WARLOCK, HeroIds.HORATIO);
+        battle.Hero.TryActivateMainSkill();
+        challenge.state = Challenge.State.WON;
+        battle.world.OnChallengeWon();
+        battle.Run(30);
+        Assert.All(battle.world.heroes, hero => Assert.True(hero.HasFullHealth()));
+    }
+
     [Fact]
     public void WonChallengesStayWonWhenTheLastOneIs()
     {

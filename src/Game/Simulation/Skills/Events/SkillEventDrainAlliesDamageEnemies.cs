@@ -17,6 +17,10 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
 
     public override void Apply(Unit by)
     {
+        // A cast goes on behind the result of a run, but must cost nobody's life there.
+        if (by.world.IsRaining() || by.world.activeChallenge.state != Challenge.State.ACTION)
+            return;
+
         double lostPercent = BuffTools.DrainAllies(by, allyDamage, damageType) * 100;
         PlayShotSound(by);
 
