@@ -8,9 +8,16 @@ public sealed class RoamerTests
     private const int ACTS = 150;
     private const int LONGEST_LESSON = 300;
 
-    /// <summary>The variable ROAMS asks for more games than the usual ones.</summary>
-    public static IEnumerable<object[]> Seeds =>
-        Enumerable.Range(1, int.TryParse(System.Environment.GetEnvironmentVariable("ROAMS"), out int count) ? count : 4).Select(seed => new object[] { seed });
+    /// <summary>The variable ROAMS asks for other games than the usual ones: 5000 for that many, 5001-9000 for these.</summary>
+    public static IEnumerable<object[]> Seeds
+    {
+        get
+        {
+            int[] ends = [.. (System.Environment.GetEnvironmentVariable("ROAMS") ?? "4").Split('-').Select(int.Parse)];
+            int first = ends.Length > 1 ? ends[0] : 1;
+            return Enumerable.Range(first, ends[^1] - first + 1).Select(seed => new object[] { seed });
+        }
+    }
 
     [Theory]
     [MemberData(nameof(Seeds))]
