@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Tests;
 
 /// <summary>Plays like somebody who does what he is told, and otherwise taps on enemies and on whatever looks affordable.</summary>
@@ -90,7 +92,7 @@ internal sealed class Beginner(Player player)
         if (TryTap(Ui.buttonSkills) || (!isLazy && TryTap(Ui.buttonFightBoss)))
             return true;
         spot = (spot + 130f) % 400f;
-        player.Tap(new Vector2(400f + spot, 700f + spot / 2f));
+        player.Tap(Screen.Scale * new Vector2(400f + spot, 700f + spot / 2f));
         return true;
     }
 

@@ -88,6 +88,19 @@ internal sealed class Player : IDisposable
         Start(frame);
     }
 
+    /// <summary>Minimises the window, or brings it back.</summary>
+    public void Show(bool isShown) => shell.Focus(isShown);
+
+    /// <summary>The computer sleeps with the game open.</summary>
+    public void Sleep(TimeSpan time)
+    {
+        shell.Focus(false);
+        backend.time = TrustedTime.Get() + time;
+        shell.Pause(true);
+        shell.Pause(false);
+        shell.Focus(true);
+    }
+
     private void Store(Simulator game, bool isTaught)
     {
         Outside.Preferences = preferences;

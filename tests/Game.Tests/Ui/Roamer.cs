@@ -8,7 +8,7 @@ namespace Tests;
 /// Presses whatever can be pressed, wherever it leads, and sees to what must hold for everybody: what a tap changes is
 /// shown at once, no balance turns into nonsense, a restart changes nothing, and the battle can always be reached.
 /// </summary>
-internal sealed class Roamer(Player player, int seed)
+internal sealed partial class Roamer(Player player, int seed)
 {
     private const float LONGEST_WAY_BACK = 300f;
 
@@ -45,6 +45,8 @@ internal sealed class Roamer(Player player, int seed)
         for (int i = 1; i <= acts; i++)
         {
             Act();
+            if (IsInTheMiddle() && random.Next(8) == 0)
+                Interrupt();
             player.Pass(random.Next(10) == 0 ? 5f : 0.5f);
             CheckBalances();
             if (i % 20 == 0)
@@ -58,11 +60,14 @@ internal sealed class Roamer(Player player, int seed)
 
     private void Act()
     {
+        WatchFilm();
         switch (random.Next(100))
         {
             case 0:
-                way.Add("away");
-                player.StayAway(TimeSpan.FromMinutes(random.Next(3) * 100));
+                Interrupt();
+                break;
+            case 1:
+                ResizeWindow();
                 break;
             case < 8:
                 PressBackKey();
@@ -135,13 +140,19 @@ internal sealed class Roamer(Player player, int seed)
         Action putBack = SharedState.Remember();
         var copy = new Main();
         copy.LoadSim(SaveLoadManager.Load(save), false);
-        var after = JObject.Parse(GetSave(copy.sim));
+        string after = GetSave(copy.sim);
         putBack();
         (Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime) = (hasEverHadTime, earned);
-        foreach ((string name, JToken? value) in JObject.Parse(save))
+        CheckSame(save, after, "a restart", changedByLoading);
+    }
+
+    private void CheckSame(string before, string after, string what, params string[] changed)
+    {
+        var found = JObject.Parse(after);
+        foreach ((string name, JToken? value) in JObject.Parse(before))
         {
-            if (!changedByLoading.Any(name.StartsWith) && !IsSame(value, after[name]))
-                Fail($"After a restart {name} is {after[name]} instead of {value}.");
+            if (!changed.Any(name.StartsWith) && !IsSame(value, found[name]))
+                Fail($"After {what} {name} is {found[name]} instead of {value}.");
         }
     }
 
@@ -162,6 +173,7 @@ internal sealed class Roamer(Player player, int seed)
         {
             if (PlayerStats.lifeTime > end)
                 Fail($"Nothing leads from {Ui.state} back to the battle.");
+            WatchFilm();
             if (random.Next(4) == 0 || !(beginner.FollowLesson() || beginner.Act()))
             {
                 if (random.Next(2) == 0)
