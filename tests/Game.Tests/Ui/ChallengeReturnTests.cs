@@ -25,7 +25,10 @@ public sealed class ChallengeReturnTests : IDisposable
         player.StayAway(night);
         Assert.Equal((mode, UiState.CHALLENGE_LOSE), (Sim.currentGameMode, Ui.state));
         player.Tap(Ui.panelChallengeLose.button);
-        player.Pass(2f);
+        player.Pass(1f);
+        // Whoever left now would find the end of this try before the next one.
+        Assert.False(player.CanTap(Ui.dailyQuestIndicatorWidget.button));
+        player.Pass(1f);
 
         Begin(mode);
         player.Pass(0.1f);

@@ -84,6 +84,8 @@ public partial class UiManager
         indicator.Node.Active = sim.hasDailies && quest != null;
         if (!sim.hasDailies || quest == null)
             return;
+        // While a run ends it leads nowhere, like the tab bar.
+        indicator.Node.TakesInput = !sim.activeWorld.IsRaining();
         if (quest.progress != indicator.lastProgress)
         {
             indicator.PopAnim();
