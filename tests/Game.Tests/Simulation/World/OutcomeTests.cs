@@ -51,17 +51,21 @@ public class OutcomeTests
         Assert.Equal(paysCurrency ? null : first.unlock, world.GetAndNullEarnedUnlock());
     }
 
-    /// <summary>His cast goes on behind the result.</summary>
+    /// <summary>The warlock's ritual goes on behind the result, and a blast may still be on its way.</summary>
     [Fact]
-    public void NobodyFallsToTheWarlocksRitualAfterTheVictory()
+    public void NobodyFallsAfterTheVictory()
     {
         var challenge = new ChallengeTimeWave00();
         Battle battle = new Battle(challenge, GameMode.CRUSADE).Begin(false, HeroIds.WARLOCK, HeroIds.HORATIO);
         battle.Hero.TryActivateMainSkill();
+        battle.world.DamageFuture(null, battle.Hero, new Damage(1e9), 0.25f);
         challenge.state = Challenge.State.WON;
         battle.world.OnChallengeWon();
-        battle.Run(30);
-        Assert.All(battle.world.heroes, hero => Assert.True(hero.HasFullHealth()));
+        for (int second = 0; second < 30; second++)
+        {
+            battle.Run(1);
+            Assert.All(battle.world.heroes, hero => Assert.True(hero.HasFullHealth()));
+        }
     }
 
     [Fact]
