@@ -28,14 +28,14 @@ public partial class ButtonOnOff : VhoBehaviour
         spriteOff = Pictures.Get("screens/widgets#toggle-off");
         gameButton = new GameButton(spriteOn);
         gameButton.raycastTarget.Behaviours.Add(this);
-        gameButton.raycastTarget.Add(gameButton.text = new Label("", TextStyles.Tab with { Color = Color.White, Outline = Palette.BuyInk }) { Size = new(48f, 30f) });
+        gameButton.raycastTarget.Add(gameButton.text = new Label("", TextStyles.Tab with { Color = Color.White, Outline = Palette.BuyInk }) { Size = new(56f, 30f) });
         offTextColor = Color.FromHex("5B4A5E");
         offOutlineOn = false;
         outline = gameButton.text.Outline;
     }
 
     /// <summary>Where the caption stands: in the free half of the switch.</summary>
-    public float onTextX = -20f, offTextX = 20f;
+    public float onTextX = -23f, offTextX = 24f;
 
     public override void Register()
     {
