@@ -56,13 +56,20 @@ public partial class HeroSkinChanger
     {
         var ground = new Image("screens/widgets#panel-inset") { Size = new(712f, 420f), HitTarget = false };
         var content = new Node("Skins") { Anchor = Anchor.FillLeft, Pivot = new(0f, 0.5f) };
+        var looks = new Node("Looks") { Anchor = Anchor.Fill };
+        // Neighbours' hats stay behind "New".
+        var badges = new Node("Badges") { Anchor = Anchor.Fill };
+        content.Add(looks, badges);
         for (int i = 0; i < BUTTONCOUNT; i++)
         {
             var button = new SkinInventoryButton();
             button.Node.Anchor = Anchor.TopLeft;
             button.Node.At = startPos + new Vector2(i / 2 * collumnGap, -(i % 2) * rowGap);
             skinInvButtons.Add(button);
-            content.Add(button.Node);
+            looks.Add(button.Node);
+            button.newBadge.Anchor = Anchor.TopLeft;
+            button.newBadge.At += button.Node.At;
+            badges.Add(button.newBadge);
             // Hats of the lower row stay behind the price tags of the upper one.
             if (i % 2 == 1)
                 button.Node.ToBack();

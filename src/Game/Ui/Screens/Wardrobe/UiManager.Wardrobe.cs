@@ -50,7 +50,7 @@ public partial class UiManager
         for (int i = 0; i < panel.skinInvButtons.Count; i++)
         {
             SkinInventoryButton button = panel.skinInvButtons[i];
-            button.Node.Active = i < skins.Count;
+            button.Node.Active = button.newBadge.Active = i < skins.Count;
             if (i < skins.Count)
                 ShowSkinButton(button, skins[i]);
         }
