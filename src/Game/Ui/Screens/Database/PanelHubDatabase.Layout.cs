@@ -30,7 +30,7 @@ public partial class PanelHubDatabase
         panelHero = new PanelHero(PanelHero.Kind.HEADER);
         // No beam is above him here.
         panelHero.heroPortrait!.Node.Scale = new Vector3(1.05f);
-        panelHero.heroPortrait.Node.At += new Vector2(-18f, 6f);
+        panelHero.heroPortrait.Node.At += new Vector2(-8f, 6f);
         panelGear = new PanelGearScreen();
         panelGear.Node.Anchor = Anchor.Fill;
         panelGear.Node.OffsetMin = new Vector2(0f, -GEAR_BOTTOM);

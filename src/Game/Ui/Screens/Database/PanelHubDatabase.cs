@@ -7,7 +7,7 @@ namespace Ui;
 public partial class PanelHubDatabase : VhoBehaviour
 {
     public Node heroAvatarParent;
-    public float heroAvatarButtonWidth = 146f, heroAvatarButtonInterval = 6f, heroAvatarButtonPadding = 19f;
+    public float heroAvatarButtonWidth = 146f, heroAvatarButtonInterval = 6f, heroAvatarButtonPadding = 46f;
     public ButtonNewHeroSelect[] buttonHeroes;
     public PanelGearScreen panelGear;
     public PanelHero panelHero;
