@@ -21,7 +21,7 @@ public partial class PanelHub
         textHeader.FromTop(446f, 42f);
         buttonAchievements = Corner("screens/hub#trophy");
         buttonOptions = Corner("screens/hub#wheel");
-        (notificationAchievements = new NotificationBadge()).Node.FromTop(66f, 10f);
+        (notificationAchievements = new NotificationBadge()).Node.FromTop(66f, 14f);
         buttonAchievements.Node.Add(notificationAchievements.Node);
         // Tall screens leave some room above and below.
         var modes = new Node("Modes") { Size = new(820f, 1130f), Y = 38f };
