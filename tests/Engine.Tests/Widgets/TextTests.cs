@@ -67,7 +67,7 @@ public class TextTests
     [InlineData("敌人全都睡着了10", "秒", "敌人全都睡着了")]
     [InlineData("他想了想就按下“", "是”", "他想了想就按下")]
     [InlineData("他想了想就按下“是", "”", "他想了想就按下")]
-    [InlineData("次の強化が10%", "～20%", "次の強化が")]
+    [InlineData("次の強化ボーナスが10%", "～20%", "次の強化ボーナスが")]
     [InlineData("Полная шкала", " — гром", "Полная")]
     public void MarksAndUnitsKeepToTheirWord(string room, string rest, string firstLine)
     {
