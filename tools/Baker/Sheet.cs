@@ -31,7 +31,10 @@ internal sealed partial class Sheet
 
     public string CacheKey { get; private set; } = "";
 
-    /// <summary>All files in their own colours, figures once more for every recoloured skin ("heroes/ida#pan@4").</summary>
+    /// <summary>
+    /// All files in their own colours, figures once more for every recoloured skin ("heroes/ida#pan@4"),
+    /// and those that ask for it once more in grey ("icons/rift-effects#Boss@grey").
+    /// </summary>
     public static List<Sheet> FindAll(string art, string rigs)
     {
         var sheets = new List<Sheet>();
@@ -42,6 +45,8 @@ internal sealed partial class Sheet
             string name = Path.ChangeExtension(Path.GetRelativePath(art, file), null).Replace('\\', '/');
             texts[name] = File.ReadAllText(file);
             sheets.Add(new Sheet(name, "", texts[name]));
+            if (texts[name].Contains(" data-grey="))
+                sheets.Add(new Sheet(name, "@grey", Colour().Replace(texts[name], c => Grey(c.Value))));
         }
 
         foreach (string file in Directory.EnumerateFiles(rigs, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
@@ -72,6 +77,14 @@ internal sealed partial class Sheet
         }
 
         return sheets;
+    }
+
+    /// <summary>As light as the colour looks.</summary>
+    private static string Grey(string colour)
+    {
+        int rgb = Convert.ToInt32(colour[1..], 16);
+        int light = (int)MathF.Round((0.299f * (rgb >> 16)) + (0.587f * (rgb >> 8 & 255)) + (0.114f * (rgb & 255)));
+        return $"#{light:X2}{light:X2}{light:X2}";
     }
 
     /// <summary>Calls back for every skin that has colours of its own.</summary>

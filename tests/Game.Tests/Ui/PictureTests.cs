@@ -38,7 +38,11 @@ public sealed class PictureTests : IDisposable
         foreach (int charm in sim.allCharmEffects.Keys)
             Ask("charm " + charm, ui.spritesCharmEffectIcon.GetValueOrDefault(charm));
         foreach (RiftEffect effect in sim.worldRift.allChallenges.SelectMany(rift => ((ChallengeRift)rift).riftEffects))
+        {
             Ask("rule " + effect.GetType().Name, ui.GetRiftEffectSprite(effect.GetType()));
+            Ask("grey rule " + effect.GetType().Name, ui.GetRiftEffectSmallSprite(effect.GetType()));
+        }
+
         foreach (SkinData skin in sim.allSkins)
         {
             if (skin.index > ui.spritesHeroPortraits[skin.belongsTo.id].Length)

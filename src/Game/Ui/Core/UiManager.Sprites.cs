@@ -36,6 +36,7 @@ public partial class UiManager
     public Picture? GetSpriteMerchantItem(string itemId) => spritesMerchantItem.GetValueOrDefault(itemId);
     public Picture? GetSpriteModeFlag(GameMode mode) => spritesModeFlag.GetValueOrDefault(mode);
     public Picture? GetRiftEffectSprite(Type type) => spritesRiftEffectIcon.GetValueOrDefault(type);
+    public Picture? GetRiftEffectSmallSprite(Type type) => spritesRiftEffectGreyIcon.GetValueOrDefault(type);
 
     public static Picture GetUnlockSprite(CurrencyType currencyType) => currencyType switch
     {

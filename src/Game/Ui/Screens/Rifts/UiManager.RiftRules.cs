@@ -19,11 +19,11 @@ public partial class UiManager
             OpenHub(SCREEN, SubContent.MODE_SETUP, SubContent.RIFT_EFFECTS);
     }
 
-    /// <summary>One sign a rule; only some pages have room for badges.</summary>
-    public void ShowRiftEffects(List<RiftEffectImage> signs, Node parent, List<RiftEffect> effects, bool hasBadges = true)
+    /// <summary>One sign a rule; only some pages have room for badges, and long lists show them in grey.</summary>
+    public void ShowRiftEffects(List<RiftEffectImage> signs, Node parent, List<RiftEffect> effects, bool hasBadges = true, bool isGrey = false)
     {
         Utility.FillUiElementList(hasBadges ? static () => new RiftEffectImage() : RiftEffectImage.WithoutBadge, parent, effects.Count, signs);
         for (int i = 0; i < effects.Count; i++)
-            signs[i].icon.Picture = GetRiftEffectSprite(effects[i].GetType());
+            signs[i].icon.Picture = isGrey ? GetRiftEffectSmallSprite(effects[i].GetType()) : GetRiftEffectSprite(effects[i].GetType());
     }
 }

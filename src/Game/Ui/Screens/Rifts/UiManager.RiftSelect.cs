@@ -100,7 +100,7 @@ public partial class UiManager
         bool isWon = rift.unlock.isCollected;
         row.SetUnlocked(isWon);
         row.riftDifficulty.Text = RiftUtility.GetColoredDifficultyName(riftDiffs[index]);
-        ShowRiftEffects(row.riftEffectImages, row.riftEffectsParent, rift.riftEffects, hasBadges: false);
+        ShowRiftEffects(row.riftEffectImages, row.riftEffectsParent, rift.riftEffects, hasBadges: false, isGrey: true);
         if (isWon)
         {
             row.SetBestRecord(rift.finishingRecord);
