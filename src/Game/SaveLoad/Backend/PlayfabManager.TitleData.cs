@@ -78,17 +78,13 @@ public static partial class PlayfabManager
         (CurrencyType.AEONS, titleData.adDragonProbWeightAdAeon));
 
     /// <summary>Gold only where it is worth something: in the standard adventure.</summary>
-    public static CurrencyType GetRewardTypeDirect(GameMode gameMode)
-    {
-        (CurrencyType TOKENS, float adDragonProbWeightDirectToken) tokens = (CurrencyType.TOKENS, titleData.adDragonProbWeightDirectToken);
-        (CurrencyType CREDITS, float adDragonProbWeightDirectCredits) credits = (CurrencyType.CREDITS, titleData.adDragonProbWeightDirectCredits);
-        (CurrencyType SCRAPS, float adDragonProbWeightDirectScrap) scraps = (CurrencyType.SCRAPS, titleData.adDragonProbWeightDirectScrap);
-        (CurrencyType MYTHSTONES, float adDragonProbWeightDirectMyth) mythstones = (CurrencyType.MYTHSTONES, titleData.adDragonProbWeightDirectMyth);
-        (CurrencyType AEONS, float adDragonProbWeightDirectAeon) aeons = (CurrencyType.AEONS, titleData.adDragonProbWeightDirectAeon);
-        return gameMode == GameMode.STANDARD
-            ? Draw(tokens, credits, scraps, mythstones, (CurrencyType.GOLD, titleData.adDragonProbWeightDirectGold), aeons)
-            : Draw(tokens, credits, scraps, mythstones, aeons);
-    }
+    public static CurrencyType GetRewardTypeDirect(GameMode gameMode) => Draw(
+        (CurrencyType.TOKENS, titleData.adDragonProbWeightDirectToken),
+        (CurrencyType.CREDITS, titleData.adDragonProbWeightDirectCredits),
+        (CurrencyType.SCRAPS, titleData.adDragonProbWeightDirectScrap),
+        (CurrencyType.MYTHSTONES, titleData.adDragonProbWeightDirectMyth),
+        (CurrencyType.GOLD, gameMode == GameMode.STANDARD ? titleData.adDragonProbWeightDirectGold : 0f),
+        (CurrencyType.AEONS, titleData.adDragonProbWeightDirectAeon));
 
     private static CurrencyType Draw(params ReadOnlySpan<(CurrencyType Type, float Weight)> currencies)
     {

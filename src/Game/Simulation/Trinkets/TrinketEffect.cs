@@ -29,7 +29,7 @@ public abstract class TrinketEffect(TrinketEffectRow row)
     /// <param name="lev">-1 for the effect's own level.</param>
     public string GetDesc(bool withUpgrade, int lev)
     {
-        (bool withUpgrade, int, Dictionary<string, string> current, GameMath.NotationStyle NOTATION_STYLE) state = (withUpgrade, lev == -1 ? level : lev, LM.current, GameMath.NOTATION_STYLE);
+        (bool, int, object, GameMath.NotationStyle) state = (withUpgrade, lev == -1 ? level : lev, LM.current, GameMath.NOTATION_STYLE);
         if (desc == null || descState != state)
         {
             descState = state;
