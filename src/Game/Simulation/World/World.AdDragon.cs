@@ -104,8 +104,11 @@ public partial class World
     }
 
     // One that is not there must not appear only to flee.
-    private void SendAdDragonAway() =>
+    private void SendAdDragonAway()
+    {
+        AddSoundEvent(new SoundEventCancelBy(AD_DRAGON_SOUND_TAG));
         SetAdDragonState(adDragonState == AdDragonState.NONEXISTANCE ? AdDragonState.NONEXISTANCE : AdDragonState.ESCAPE);
+    }
 
     private void VanishAdDragon()
     {

@@ -23,6 +23,18 @@ public class OutcomeTests
         Assert.Equal((0, 0.0, Challenge.State.SETUP), (world.activeChallenge.GetTotWave(), world.gold.GetAmount(), world.activeChallenge.state));
     }
 
+    [Fact]
+    public void APrestigeEndsTheHumOfTheDragonThatItSendsAway()
+    {
+        var battle = Battle.Standard(HeroIds.HORATIO);
+        World world = battle.world;
+        world.activeChallenge.LoadTotWave(battle.Adventure.minTotWaveForPrestige);
+        world.adDragonState = World.AdDragonState.IDLE;
+        world.sounds.Clear();
+        Assert.True(world.TryPrestige(false));
+        Assert.Contains(world.sounds, sound => sound is SoundEventCancelBy { by: "adDragon" });
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
