@@ -35,6 +35,20 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(7, world.drops.Count(drop => drop is DropCurrency { currencyType: CurrencyType.CREDITS }));
     }
 
+    [Fact]
+    public void TheDragonWaitsForAnAnswerAfterAFilmForFreeGemsHasFailed()
+    {
+        World world = screens.sim.worldStandard;
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge() };
+        RewardedAdManager.inst.PrepareToShowRewardedVideoCapped(screens.sim);
+        RewardedAdManager.inst.OnAdError("torn film");
+        // He pays at once at times.
+        while (!world.showAdOffer)
+            world.ActivateAdDragon();
+        world.UpdateAdDragon(0.1f);
+        Assert.Equal(World.AdDragonState.WAIT_UI, world.adDragonState);
+    }
+
     /// <summary>Whoever closes the game before he collects finds the reward again.</summary>
     [Theory]
     [InlineData(true)]

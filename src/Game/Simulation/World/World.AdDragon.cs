@@ -151,6 +151,8 @@ public partial class World
         {
             adDragonState = AdDragonState.WAIT_UI;
             showAdOffer = true;
+            // An earlier video for free gems may have failed.
+            RewardedAdManager.inst.hasFailed = false;
             adRewardCurrencyType = PlayfabManager.GetRewardTypeAd();
             adRewardAmount = GetAdReward(adRewardCurrencyType);
             return;
