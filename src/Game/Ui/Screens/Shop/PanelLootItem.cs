@@ -100,6 +100,7 @@ public partial class PanelLootItem : VhoBehaviour
 
     public void SetTypeGearBig(Trinket trinket, string levelString)
     {
+        ShowScraps(0.0);
         heroPortrait!.Node.Active = false;
         SetTexts(LM.Get("UI_TRINKET"), levelString);
         iconBg.Picture = spriteGearLevels[TRINKET_GROUND];
