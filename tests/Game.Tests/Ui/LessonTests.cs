@@ -129,6 +129,12 @@ public sealed class LessonTests : IDisposable
         Assert.True(TutorialManager.IsThereTutorialCurrently());
         screens.sim.activeWorld.Prestige(isMega: false);
         Assert.False(TutorialManager.IsThereTutorialCurrently());
+
+        // Another one waits until the mythstones have fallen, as the tab bar does.
+        TutorialManager.shopTab = TutorialManager.ShopTab.UNLOCKED;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[4].gameButton);
+        Assert.Equal((UiState.NONE, false), (Ui.state, Ui.panelTutorial.isActive));
     }
 
     /// <summary>A boss keeps lessons silent, and the hub has a shop and a pot, too: its hampers stayed free, and mythstones that were spent were asked for.</summary>
