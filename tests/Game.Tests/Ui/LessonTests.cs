@@ -1,3 +1,4 @@
+using Engine.Host;
 using Engine.Scene;
 
 namespace Tests;
@@ -102,6 +103,11 @@ public sealed class LessonTests : IDisposable
         screens.Pass(0.1f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);
         Assert.Equal((UiState.ARTIFACTS, false, true), (Ui.state, Ui.panelTutorial.isActive, TutorialManager.CanTotemFire()));
+        Ui.state = UiState.HUB_SHOP;
+        Input.AddKey(Key.Back);
+        screens.Step();
+        Assert.Equal(UiState.HUB, Ui.state);
+        Ui.state = UiState.ARTIFACTS;
         Adventure.timeLeftBoss = 0f;
         screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);

@@ -188,8 +188,9 @@ public partial class UiManager
         return UiState.AD_POPUP;
     }
 
-    // In a lesson, too, the key does what the page's cross does.
-    private bool MayLeavePage => !TutorialManager.IsTeaching() || (state != UiState.NONE && !IsInHubMenus());
+    // In a lesson, too, the key does what the page's cross does. One that a boss keeps silent holds nobody back.
+    private bool MayLeavePage => !TutorialManager.IsTeaching() || (state != UiState.NONE && !IsInHubMenus())
+        || !(panelTutorial.isActive || TutorialManager.IsThereTutorialToFollow());
 
     private void GoBack()
     {
