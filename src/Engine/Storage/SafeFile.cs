@@ -7,13 +7,30 @@ public static partial class SafeFile
 {
     /// <summary>Returns when the content is on the disk under its name.</summary>
     /// <param name="previous">Name under which the content before stays, if any.</param>
-    public static void Write(string path, ReadOnlySpan<byte> content, string? previous = null)
-    {
-        string fresh = path + ".new";
+    public static void Write(string path, ReadOnlySpan<byte> content, string? previous = null) =>
+        Write(path, content, path + ".new", FileMode.Create, previous);
 
-        // In a folder that others write to, a link or a pipe may lie there, and it leads elsewhere.
-        File.Delete(fresh);
-        using (var file = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0))
+    /// <summary>
+    /// The same in a folder that others write to, perhaps the same file at this moment. A name that nobody knows keeps
+    /// the fresh content out of their hands, and their links and pipes out of its way.
+    /// </summary>
+    public static void WriteShared(string path, ReadOnlySpan<byte> content)
+    {
+        string fresh = $"{path}.{Guid.NewGuid():N}.new";
+        try
+        {
+            Write(path, content, fresh, FileMode.CreateNew, previous: null);
+        }
+        catch
+        {
+            File.Delete(fresh);
+            throw;
+        }
+    }
+
+    private static void Write(string path, ReadOnlySpan<byte> content, string fresh, FileMode mode, string? previous)
+    {
+        using (var file = new FileStream(fresh, mode, FileAccess.Write, FileShare.None, bufferSize: 0))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);

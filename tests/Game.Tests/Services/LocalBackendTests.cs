@@ -92,6 +92,30 @@ public sealed class LocalBackendTests : IDisposable
     }
 
     [Fact]
+    public void TwoMachinesThatSaveAtOnceDoNotDisturbEachOther()
+    {
+        LocalBackend[] machines = [new(folder), new(folder)];
+        string[] games = [new('1', 300_000), new('2', 300_000)];
+        Ask<BackendLogin>(machines[0], (ok, no) => machines[0].LoginWithCustomId("7C1E", "machine", true, ok, no));
+        Ask<bool>(machines[0], (ok, no) => machines[0].UpdateUserData(new() { ["save"] = games[0] }, () => ok(true), no));
+        var errors = new List<BackendError>();
+        for (int round = 0; round < 20; round++)
+        {
+            for (int i = 0; i < machines.Length; i++)
+                machines[i].UpdateUserData(new() { ["save"] = games[i] }, () => { }, errors.Add);
+            while (machines.Any(m => m.IsBusy))
+            {
+                FrameTasks.Resume();
+                Thread.Sleep(1);
+            }
+
+            Assert.Contains(File.ReadAllText(Path.Combine(folder, "player", "save.txt")), games);
+        }
+
+        Assert.Empty(errors);
+    }
+
+    [Fact]
     public void NoLinkInTheFolderLeadsTheGameToFilesOutside()
     {
         var backend = new LocalBackend(folder);

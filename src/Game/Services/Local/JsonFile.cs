@@ -41,7 +41,7 @@ internal sealed class JsonFile<T>(string path) where T : new()
         string now = JsonConvert.SerializeObject(value, Formatting.Indented);
         if (now == text)
             return;
-        SafeFile.Write(path, Encoding.UTF8.GetBytes(now));
+        SafeFile.WriteShared(path, Encoding.UTF8.GetBytes(now));
         text = now;
     }
 }

@@ -175,7 +175,7 @@ public sealed partial class LocalBackend(string folder) : IBackend
     {
         CheckFolder();
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        SafeFile.Write(path, Encoding.UTF8.GetBytes(text));
+        SafeFile.WriteShared(path, Encoding.UTF8.GetBytes(text));
     }
 
     private void CheckFolder()
