@@ -87,9 +87,10 @@ public static unsafe class Desktop
     /// <summary>Ends the game after this frame.</summary>
     public static void Quit() => isQuitting = true;
 
+    /// <summary>Not during the game's last words: a lost X server ends the process at the next call, before they are said.</summary>
     public static void SetTitle(string title)
     {
-        if (window != null)
+        if (window != null && !hasEnded)
             SDL_SetWindowTitle(window, title);
     }
 
