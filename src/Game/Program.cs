@@ -11,8 +11,6 @@ internal static class Program
 
     private static int Main()
     {
-        // Without it Skia does not use all that the processor can do.
-        SKGraphics.Init();
         Cheats.stopwatch.Start();
         ExceptionHandling.SetUnhandledExceptionHandler(OutliveError);
 
@@ -20,15 +18,27 @@ internal static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         try
         {
+            // Without it Skia does not use all that the processor can do.
+            SKGraphics.Init();
             return Run(DataFolder.Find(TITLE, "VARNHOLT_HOME"));
+        }
+        catch (TypeInitializationException e) when (e.GetBaseException() is DllNotFoundException missing)
+        {
+            Log.Error(missing);
+            return Fail("cannot start: " + (OperatingSystem.IsLinux() ? "this system lacks libfontconfig1, or the game's folder libSkiaSharp.so." : "libSkiaSharp is missing from its folder."));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            string problem = TITLE + " cannot use its folder: " + e.Message;
-            Log.Error(problem);
-            Desktop.ShowError(TITLE, problem);
-            return 1;
+            return Fail("cannot use its folder: " + e.Message);
         }
+    }
+
+    private static int Fail(string problem)
+    {
+        problem = $"{TITLE} {problem}";
+        Log.Error(problem);
+        Desktop.ShowError(TITLE, problem);
+        return Desktop.FAILED_START;
     }
 
     private static int Run(string home)
