@@ -112,8 +112,7 @@ public static class Log
         }
         catch (IOException)
         {
-            // A full disk must not stop the game; the console still has the line.
-            file = null;
+            // A full disk must not stop the game. The writer keeps the first lines that found no room, and tries them again with each new one.
         }
     }
 
