@@ -208,7 +208,10 @@ public static unsafe class Desktop
                 isQuitting = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                Mixer.ReplaceLostDevice();
+                Mixer.SearchServer();
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording:
+                Mixer.TakeNewDevice();
                 break;
             default:
                 input.Handle(e);

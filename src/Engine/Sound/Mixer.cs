@@ -17,11 +17,14 @@ internal static unsafe class Mixer
     private const float CEILING = 0.97f;
     private const float RECOVERY = 0.02f;
 
+    /// <summary>Seconds between two searches for a sound server, each of which takes some frames' time.</summary>
+    private const double REST = 5;
+
     private static readonly Lock gate = new();
     private static readonly List<Voice> voices = [];
     private static readonly float[] block = new float[BLOCK_FRAMES * 2];
     private static SDL_AudioStream* stream;
-    private static bool hadDevice;
+    private static double lastSearch;
     private static float master;
     private static float limit = 1f;
 
@@ -43,21 +46,29 @@ internal static unsafe class Mixer
     {
         // SDL's own 1024 let the music crackle while other programs keep the processors busy.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Samples.RATE };
+        lastSearch = Time;
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
+            TakeNewDevice();
         if (stream == null)
             Log.Message("There is no sound device (" + SDL_GetError() + "); playing without sound.");
-        else
-            SDL_ResumeAudioStreamDevice(stream);
-        hadDevice |= stream != null;
     }
 
-    /// <summary>Sounds go on where the sound server has ended and was started anew. SDL by itself stays silent for good.</summary>
-    public static void ReplaceLostDevice()
+    /// <summary>Sounds begin where there was no device until now.</summary>
+    public static void TakeNewDevice()
     {
-        // Other systems lose a device only until it is plugged in again, and SDL waits for that.
-        if (!hadDevice || !OperatingSystem.IsLinux())
+        if (stream != null)
+            return;
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Samples.RATE };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
+        if (stream != null)
+            SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    /// <summary>Sounds begin or go on where the sound server was started after the game, or anew. SDL by itself stays silent for good.</summary>
+    public static void SearchServer()
+    {
+        // Other systems have no device only until one is plugged in, and SDL tells of that.
+        if (!OperatingSystem.IsLinux() || (stream == null && Time < lastSearch + REST))
             return;
         int left;
         SDL_free(SDL_GetAudioPlaybackDevices(&left));

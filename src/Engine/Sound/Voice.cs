@@ -37,13 +37,14 @@ internal sealed class Voice(SoundData sound, float step, float loudness)
     /// <summary>Adds the next samples to the block, left and right in turn.</summary>
     public void Mix(Span<float> block)
     {
+        // What began without a device has no samples yet.
+        Sound.Request();
         int frames = block.Length / 2;
         int start = (int)Math.Min(frames, Delay * Samples.RATE);
         Delay = Math.Max(0, Delay - frames / (double)Samples.RATE);
         float goal = IsStopping ? 0f : Volume * loudness;
         if (start < frames && Sound.Samples is { } samples)
         {
-            Sound.LastUse = Mixer.Time;
             if (level < 0f)
                 level = Position > 0 ? 0f : goal;
             Mix(block, start, samples, (goal - level) / frames);

@@ -84,6 +84,25 @@ public sealed class SoundsTests : IDisposable
         }
     }
 
+    [Fact]
+    public void MusicThatBeganInSilenceIsHeardOnceThereIsADevice()
+    {
+        Write("sound tune - hiss C4 0.2 -12 loop\nrecipe hiss\n    noise");
+        var music = new AudioSource { Clip = new AudioClip("tune"), Loop = true };
+        music.Play();
+        FrameLoop.Step(new Nothing(), 1f);
+
+        float[] heard = new float[200];
+        Assert.True(SpinWait.SpinUntil(Hear, TimeSpan.FromSeconds(10)));
+        music.Stop();
+
+        bool Hear()
+        {
+            Mixer.Mix(heard);
+            return heard.Any(sample => sample != 0f);
+        }
+    }
+
     private void Write(string text)
     {
         File.WriteAllText(Path.Combine(folder, "sounds.txt"), text);
