@@ -7,8 +7,8 @@ namespace Tests;
 // middle of, he keeps what he has paid for and what he is owed.
 internal sealed partial class Roamer
 {
-    /// <summary>As often as the game compares the window's size.</summary>
-    private const int FRAMES_TO_FIT = 30;
+    // The game compares the window's size in every 30th frame, and its tabs follow in the next one.
+    private const int FRAMES_TO_FIT = 32;
 
     /// <summary>What no absence may take from him; of lists the number counts.</summary>
     private static readonly string[] owned =

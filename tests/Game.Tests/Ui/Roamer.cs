@@ -36,6 +36,10 @@ internal sealed partial class Roamer(Player player, int seed)
     private readonly Random random = new(seed);
     private readonly Beginner beginner = new(player);
     private readonly List<string> way = [];
+    private readonly Dictionary<string, int> pressed = [];
+
+    // Whoever does as he is told soon leaves a page again, so he explores for a while at a time.
+    private bool isCurious;
 
     private static UiManager Ui => Player.Ui;
     private static Simulator Sim => Player.Sim;
@@ -44,6 +48,8 @@ internal sealed partial class Roamer(Player player, int seed)
     {
         for (int i = 1; i <= acts; i++)
         {
+            if (i % 20 == 1)
+                isCurious = random.Next(3) > 0;
             Act();
             if (IsInTheMiddle() && random.Next(8) == 0)
                 Interrupt();
@@ -69,14 +75,19 @@ internal sealed partial class Roamer(Player player, int seed)
             case 1:
                 ResizeWindow();
                 break;
-            case < 8:
+            case < 5:
+                HurryUp();
+                break;
+            case < 10:
                 PressBackKey();
                 break;
-            case < 50:
+            case < 90 when !isCurious:
                 way.Add("as told");
                 _ = beginner.FollowLesson() || beginner.Act();
                 break;
             default:
+                if (random.Next(4) == 0)
+                    TurnWheel();
                 PressAnything();
                 break;
         }
@@ -89,14 +100,26 @@ internal sealed partial class Roamer(Player player, int seed)
         player.Step();
     }
 
+    private void TurnWheel()
+    {
+        way.Add("wheel");
+        Input.Add(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Moved, new Vector2(Screen.Width, Screen.Height) / 2f, false));
+        Input.AddWheel(random.Next(-10, 5));
+        player.Pass(0.5f);
+    }
+
     // No time passes meanwhile, so that nothing but the tap can change what is shown.
     private void PressAnything()
     {
-        List<(GameButton Button, Vector2 Pixel)> buttons = player.GetButtons();
-        if (buttons.Count == 0)
+        (GameButton Button, Vector2 Pixel)[] found = [.. player.GetButtons()];
+        if (found.Length == 0)
             return;
-        (GameButton button, Vector2 pixel) = buttons[random.Next(buttons.Count)];
-        way.Add($"{Ui.state}: {button.Node.Parent?.Parent}/{button.Node.Parent}/{button.Node} '{button.text?.Text}'");
+        random.Shuffle(found);
+        // Mostly he is curious about what he has pressed least.
+        (GameButton button, Vector2 pixel) = random.Next(4) == 0 ? found[0] : found.MinBy(choice => pressed.GetValueOrDefault(GetName(choice.Button)));
+        string name = GetName(button);
+        pressed[name] = pressed.GetValueOrDefault(name) + 1;
+        way.Add($"{name} '{button.text?.Text}'");
         Refresh();
         player.Tap(pixel, 0f);
         for (int i = 0; i < FRAMES_TO_SETTLE; i++)
@@ -107,6 +130,19 @@ internal sealed partial class Roamer(Player player, int seed)
         List<string> right = Read();
         if (Ui.state == state && !shownLater.Contains(state) && !shown.SequenceEqual(right))
             Fail($"{state} shows {string.Join(", ", shown.Except(right))} instead of {string.Join(", ", right.Except(shown))}.");
+    }
+
+    private static string GetName(GameButton button) => $"{Ui.state}: {button.Node.Parent?.Parent}/{button.Node.Parent}/{button.Node}";
+
+    /// <summary>What would take many minutes comes now: a dragon to catch, and the end of a time challenge or a rift.</summary>
+    private void HurryUp()
+    {
+        way.Add("hurry");
+        World world = Sim.activeWorld;
+        if (world.activeChallenge is ChallengeTime { state: Challenge.State.ACTION } challenge)
+            (challenge.totWave, challenge.timeCounter) = random.Next(2) == 0 ? (challenge.targetTotWaveNo - 1, 0f) : (challenge.totWave, challenge.dur - 5f);
+        else if (world == Sim.worldStandard && world.adDragonState == World.AdDragonState.NONEXISTANCE && Ui.state == UiState.NONE)
+            world.ActivateAdDragon();
     }
 
     private void Refresh()

@@ -8,6 +8,8 @@ public sealed class RoamerTests
     private const int ACTS = 150;
     private const int LONGEST_LESSON = 300;
 
+    private static readonly GameMode[] modes = [GameMode.STANDARD, GameMode.CRUSADE, GameMode.RIFT];
+
     /// <summary>The variable ROAMS asks for other games than the usual ones: 5000 for that many, 5001-9000 for these.</summary>
     public static IEnumerable<object[]> Seeds
     {
@@ -27,7 +29,7 @@ public sealed class RoamerTests
         {
             0 => new Player(),
             1 => new Player(MiddleGame.Create(seed), isTaught: false),
-            _ => new Player(LongGame.Create(seed)),
+            _ => new Player(CreateLongGame(seed)),
         };
         if (seed % 3 == 0)
         {
@@ -35,5 +37,12 @@ public sealed class RoamerTests
             new Beginner(player).PlayUntil(() => PlayerStats.lifeTime > start, 2 * LONGEST_LESSON);
         }
         new Roamer(player, seed).Roam(ACTS);
+    }
+
+    private static Simulator CreateLongGame(int seed)
+    {
+        Simulator game = LongGame.Create(seed);
+        game.TrySwitchGameMode(modes[seed / 3 % modes.Length]);
+        return game;
     }
 }
