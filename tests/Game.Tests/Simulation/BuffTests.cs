@@ -83,7 +83,7 @@ public class BuffTests
     }
 
     [Fact]
-    public void HatredFindsAnotherEnemyOnceTheBossHasLeft()
+    public void TrinketsForgetABossWhoHasLeft()
     {
         Battle battle = Battle.Standard(HeroIds.HORATIO).Empower(1e-30);
         battle.Adventure.totWave = 10;
@@ -92,9 +92,12 @@ public class BuffTests
         Enemy boss = battle.Adventure.GetBoss();
         battle.Enemies.RemoveAll(enemy => enemy != boss);
         var hatred = new BuffDataHatred(0.6f, 0.2, 5) { isPermenant = true, genericFlag = true };
+        var pocket = new BuffDataDeepPocket(1, 1000, 1e9f) { isPermenant = true, genericFlag = true };
         battle.Hero.AddBuff(hatred, 0, false);
-        battle.RunUntil(() => hatred.enemyChosen == boss);
+        battle.Hero.AddBuff(pocket, 0, false);
+        battle.RunUntil(() => hatred.enemyChosen == boss && pocket.enemyChosen == boss);
         battle.RunUntil(() => hatred.enemyChosen != null && hatred.enemyChosen != boss);
+        Assert.Null(pocket.enemyChosen);
     }
 
     [Fact]

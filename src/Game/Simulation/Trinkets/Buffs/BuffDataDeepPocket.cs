@@ -35,7 +35,7 @@ public class BuffDataDeepPocket(double goldFactor, int numDropTimes, float coold
 
     private void UpdateDrops(Buff buff, float dt)
     {
-        if (enemyChosen == null || !enemyChosen.IsAlive())
+        if (enemyChosen == null || !enemyChosen.IsAlive() || !enemyChosen.IsOnWorld())
         {
             dropCounter = 0;
             enemyChosen = null;
