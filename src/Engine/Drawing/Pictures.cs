@@ -50,12 +50,14 @@ public static class Pictures
 
     internal static int Generation { get; private set; }
 
-    /// <summary>Reads the index of a pack; its pictures are read when first needed.</summary>
+    /// <summary>Reads the index of a pack; its pictures are read when first needed. Those of another pack go.</summary>
     public static void Open(string file)
     {
         pack = PicturePack.Open(file);
         known.Clear();
         lost.Clear();
+        Release(static _ => true);
+        Tidy();
     }
 
     public static bool Has(string name) => pack?.Has(name) ?? false;
@@ -83,14 +85,19 @@ public static class Pictures
             return;
 
         nextSweep = Clock.UnscaledTime + (SECONDS_TO_REST / 10);
-        Picture[] unseen;
+        Release(static picture => picture.LastShown < Clock.UnscaledTime - SECONDS_TO_REST);
+    }
+
+    private static void Release(Func<Picture, bool> isUnneeded)
+    {
+        Picture[] unneeded;
         lock (kept)
         {
-            unseen = [.. kept.Where(picture => picture.LastShown < Clock.UnscaledTime - SECONDS_TO_REST)];
-            kept.ExceptWith(unseen);
+            unneeded = [.. kept.Where(isUnneeded)];
+            kept.ExceptWith(unneeded);
         }
 
-        foreach (Picture picture in unseen)
+        foreach (Picture picture in unneeded)
             picture.Release();
     }
 
