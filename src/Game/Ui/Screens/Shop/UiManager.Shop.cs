@@ -170,7 +170,7 @@ public partial class UiManager
         Stack(panel.parentRiftPack, ref y);
         ButtonUpgradeAnim price = tile.buttonUpgradeAnim;
         bool hasPacks = sim.numCharmPacks >= 1;
-        price.textDownCantAffordColorChangeForced = !hasPacks && !sim.CanCurrencyAfford(CurrencyType.AEONS, sim.shopPackCharm.cost);
+        price.fakeDisabled = price.textDownCantAffordColorChangeForced = !sim.CanAffordCharmPack();
         price.iconDownType = hasPacks ? ButtonUpgradeAnim.IconType.NONE : ButtonUpgradeAnim.IconType.AEONS;
         if (stateJustChanged)
         {
