@@ -170,6 +170,7 @@ public static unsafe class Desktop
         hasEnded = isQuitting = true;
         Log.Guard(game.Quit);
         WindowPlace.Remember(window, settings);
+        settings.Save();
     }
 
     private static void RunFrame()

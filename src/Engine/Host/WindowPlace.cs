@@ -70,7 +70,5 @@ internal static unsafe class WindowPlace
             settings.Set("window.width", place.w);
             settings.Set("window.height", place.h);
         }
-
-        settings.Save();
     }
 }
