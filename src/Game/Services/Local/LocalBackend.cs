@@ -23,6 +23,9 @@ public sealed partial class LocalBackend(string folder) : IBackend
     private readonly string titles = Path.Combine(folder, "title");
     private readonly Errands errands = new();
 
+    // They stay for years, and a slow folder would hold up every save with them. Whoever writes to one gives it a new time.
+    private readonly HashSet<(string Path, DateTime Written)> shorterGames = [];
+
     /// <summary>How far the server's clock is ahead of the system's.</summary>
     public TimeSpan ClockAhead { get; set; }
 
@@ -140,14 +143,23 @@ public sealed partial class LocalBackend(string folder) : IBackend
     // and the other beside it, as "save (conflicted copy).txt" or the like.
     private string FindLongerGame(string save)
     {
-        float? longest = GetPlayTime(save);
-        foreach (string file in Directory.EnumerateFiles(players, PlayfabManager.SAVE_DATA_ID + "?*.txt"))
+        string path = GetPath(players, PlayfabManager.SAVE_DATA_ID);
+        float? longest = null;
+        foreach (string file in Directory.EnumerateFiles(players, PlayfabManager.SAVE_DATA_ID + "*.txt"))
         {
             try
             {
+                (string, DateTime) copy = (file, File.GetLastWriteTimeUtc(file));
+                if (file == path || shorterGames.Contains(copy))
+                    continue;
+                longest ??= GetPlayTime(save);
+                if (longest == null)
+                    break;
                 string text = SharedFile.ReadAllText(file);
                 if (GetPlayTime(text) is { } time && time > longest)
                     (save, longest) = (text, time);
+                else
+                    shorterGames.Add(copy);
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
@@ -163,7 +175,8 @@ public sealed partial class LocalBackend(string folder) : IBackend
     {
         try
         {
-            return JsonConvert.DeserializeAnonymousType(save, new { playerStatLifeTime = 0f })?.playerStatLifeTime;
+            float? time = JsonConvert.DeserializeAnonymousType(save, new { playerStatLifeTime = 0f })?.playerStatLifeTime;
+            return time < float.PositiveInfinity ? time : null;
         }
         catch (JsonException)
         {
