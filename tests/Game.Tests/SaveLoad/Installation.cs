@@ -8,6 +8,7 @@ internal sealed class Installation : IDisposable
 {
     private readonly ProcessState before;
     private readonly Preferences store;
+    private readonly string cloud;
     private ProcessState own;
 
     public readonly Main main = new() { uiManager = new(), soundManager = new() };
@@ -16,6 +17,7 @@ internal sealed class Installation : IDisposable
     public Installation(ProcessState fresh, string home, string cloud)
     {
         before = fresh;
+        this.cloud = cloud;
         fresh.PutBack();
         Outside.Preferences = store = Preferences.Open(home);
         Outside.Backend = new LocalBackend(cloud);
@@ -29,6 +31,9 @@ internal sealed class Installation : IDisposable
 
     /// <summary>What the screens would tell next.</summary>
     public string? ReplacedFile { get; private set; }
+
+    /// <summary>What the cloud held after the last <see cref="SaveWhileAsking"/>.</summary>
+    public SaveData? CloudSave { get; private set; }
 
     public void Dispose() => store.Dispose();
 
@@ -44,6 +49,15 @@ internal sealed class Installation : IDisposable
 
     /// <summary>Stands open with nobody in front of it.</summary>
     public void RunAlone(float seconds) => Run(seconds, () => { });
+
+    /// <summary>Saves while the answer about the cloud's game is still on its way.</summary>
+    public void SaveWhileAsking() => Run(0f, () =>
+    {
+        main.CheckPlayfabData();
+        main.TrySave();
+        WaitForBackend();
+        CloudSave = SaveLoadManager.Load(File.ReadAllText(Path.Combine(cloud, "player", "save.txt")));
+    });
 
     private static void MoveMouse() => Input.Add(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Moved, default, false));
 

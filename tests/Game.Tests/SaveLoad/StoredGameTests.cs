@@ -130,6 +130,12 @@ public sealed class StoredGameTests : IDisposable
         Assert.Equal(1507, laptop.main.sim.credits.GetAmount());
         Assert.Null(laptop.ReplacedFile);
 
+        // A slow folder: the laptop saves its shorter game before it has heard of the longer one.
+        desk.main.sim.credits.Increment(3);
+        desk.Play(900f);
+        laptop.SaveWhileAsking();
+        Assert.Equal(1510, laptop.CloudSave!.credits);
+
         // A prestige out of the desk's reach, which played on for longer.
         laptop.main.sim.numPrestiges = 1;
         desk.Play(900f);

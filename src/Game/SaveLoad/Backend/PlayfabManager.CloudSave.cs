@@ -74,11 +74,14 @@ public static partial class PlayfabManager
             return;
         }
         Log.Message("Playfab: Saving to " + playfabDataId + "...");
+
+        // Until the upload, the cloud's longer game may take this one's place.
+        (string? known, float playTime) = (knownCloudSave, (float)PlayerStats.lifeTime);
         WhenLoggedIn("Saving", () =>
         {
             Log.Message("Save after login called.");
             if (playfabDataId == SAVE_DATA_ID)
-                CompareWithCloudSave(Upload);
+                CompareWithCloudSave(Upload, known, playTime);
             else
                 Upload();
         }, () => Log.Warning("Couldn't save! Cannot login to Playfab."));
@@ -118,13 +121,13 @@ public static partial class PlayfabManager
         });
 
     /// <summary>
-    /// Uploads only over a copy that this process knows, or one of a shorter game. Another installation's longer game
-    /// stays, and the frame loop is asked to look at it.
+    /// Uploads only over a copy that this process knew when it saved, or one of a shorter game. Another installation's
+    /// longer game stays, and the frame loop is asked to look at it.
     /// </summary>
-    private static void CompareWithCloudSave(Action upload, bool isRetry = false) =>
+    private static void CompareWithCloudSave(Action upload, string? known, float playTime, bool isRetry = false) =>
         Outside.Backend.GetUserData([SAVE_DATA_ID], data =>
         {
-            if (data.TryGetValue(SAVE_DATA_ID, out string? text) && text != knownCloudSave && !CanReplace(text))
+            if (data.TryGetValue(SAVE_DATA_ID, out string? text) && text != known && !CanReplace(text, playTime))
                 checkForPlayfabData = true;
             else
                 upload();
@@ -132,12 +135,12 @@ public static partial class PlayfabManager
         {
             Log.Warning("Playfab: Error during Save: " + error.Message);
             if (!isRetry)
-                LogInAgain(() => CompareWithCloudSave(upload, isRetry: true));
+                LogInAgain(() => CompareWithCloudSave(upload, known, playTime, isRetry: true));
         });
 
-    private static bool CanReplace(string text) =>
+    private static bool CanReplace(string text, float playTime) =>
         TryLoad(text) is { } save
-        && save.playerStatLifeTime <= (float)PlayerStats.lifeTime
+        && save.playerStatLifeTime <= playTime
         && !IsFromNewerVersion(save);
 
     public static bool IsFromNewerVersion(SaveData save) =>
