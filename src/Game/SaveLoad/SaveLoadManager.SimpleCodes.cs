@@ -64,7 +64,7 @@ public static partial class SaveLoadManager
         if (record is null)
             return;
         mine.unlocked = record.unlocked;
-        mine.level = record.level;
+        mine.level = Math.Min(record.level, mine.CURRENCY_REWARDS.Length - 1);
         mine.timeCollected = new DateTime(record.time);
     }
 

@@ -11,8 +11,12 @@ internal static class SaveNumbers
 {
     private const double LONGEST_DEATH = 3600;
 
+    /// <summary>A century of seconds. What is much longer has no text.</summary>
+    private const double LONGEST_TIME = 100 * 365.0 * 24 * 3600;
+
     private static readonly Range number = new(double.MinValue, double.MaxValue);
     private static readonly Range amount = new(0, double.MaxValue);
+    private static readonly Range time = new(0, LONGEST_TIME);
 
     /// <summary>Whoever lacks less than half a coin may buy all the same, and owes it.</summary>
     private static readonly Range balance = amount with { Least = -0.5 };
@@ -45,11 +49,12 @@ internal static class SaveNumbers
         [nameof(SaveData.maxStagePrestigedAt)] = amount,
         [nameof(SaveData.numTrinketPacks)] = amount,
         [nameof(SaveData.numCharmPacks)] = amount,
-        [nameof(SaveData.prestigeRunTime)] = amount,
+        [nameof(SaveData.prestigeRunTime)] = time,
         [nameof(SaveData.riftQuestDustCollected)] = amount,
         [nameof(SaveData.playerStatLifeTime)] = amount,
 
         // In the records.
+        [nameof(PrestigeRunStat.playTime)] = time,
         [nameof(WorldMerchantUseState.timeWarpSpeed)] = factor,
         [nameof(WorldMerchantUseState.goldBoostFactorAdd)] = factor,
         [nameof(MineSerializable.level)] = amount,
@@ -57,7 +62,7 @@ internal static class SaveNumbers
         [nameof(TrinketSerializable.progress)] = amount,
 
         // Endless until the rift is won.
-        [nameof(SaveData.riftRecords)] = new(0, double.PositiveInfinity, double.PositiveInfinity),
+        [nameof(SaveData.riftRecords)] = time with { Instead = double.PositiveInfinity },
     };
 
     /// <returns>What was wrong, by the fields' names.</returns>
@@ -94,7 +99,7 @@ internal static class SaveNumbers
                 break;
             case int or float or double:
                 double x = Convert.ToDouble(value);
-                if (x >= range.Least && x <= range.Most)
+                if ((x >= range.Least && x <= range.Most) || x == range.Instead)
                     break;
                 wrong.Add($"{name} = {x}");
                 set(Convert.ChangeType(range.Instead, value.GetType()));

@@ -77,23 +77,25 @@ public sealed class StoredGameTests : IDisposable
         string world = save.worldsGold.Keys.First();
         (save.credits, save.scraps, save.worldsGold[world]) = (-5, double.NaN, double.PositiveInfinity);
         (save.heroHealthRatios[hero], save.heroCostMultipliers![hero], save.heroTillReviveTimes[hero]) = (99, -1, float.NaN);
-        (save.prestigeRunTime, save.playerStatLifeTime, save.heroSkillCooldowns[hero][0]) = (double.NaN, float.NaN, float.PositiveInfinity);
+        (save.prestigeRunTime, save.playerStatLifeTime, save.heroSkillCooldowns[hero][0]) = (1e300, float.NaN, float.PositiveInfinity);
         WorldMerchantUseState items = save.worldMerchantUseStates[world];
         (items.timeWarpSpeed, items.timeWarpTimeLeft, items.goldBoostFactorAdd, items.goldBoostTimeLeft) = (float.NaN, 30f, -2, float.PositiveInfinity);
-        save.mineToken!.level = -1;
+        (save.lastPrestigeRun, save.riftRecords![1]) = (new() { playTime = 1e300 }, 1e300);
+        (save.mineToken!.level, save.mineScrap!.level) = (-1, int.MaxValue);
         save.trinkets![0].progress = double.NaN;
 
         // These mean something.
         save.worldsChallengeTimePassed[world] = -30f;
-        save.riftRecords![0] = double.PositiveInfinity;
+        save.riftRecords[0] = double.PositiveInfinity;
         save.mythstones = -0.3;
         (save.notifs, save.seedCharmdraft) = (int.MinValue, -7);
 
         double tokens = save.tokens;
         main.LoadSim(save, false);
-        Assert.Equal(14, main.sim.skippedEntries.Count);
+        Assert.Equal(16, main.sim.skippedEntries.Count);
         Assert.Equal((0, tokens, 0), (main.sim.credits.GetAmount(), main.sim.tokens.GetAmount(), main.localSaveDataLifetime));
         Assert.Equal(-0.3, main.sim.mythstones.GetAmount());
+        Assert.Equal(main.sim.mineScrap.GetGoldFactor(), main.sim.mineScrap.GetGoldFactorNext());
         World running = main.sim.allWorlds.First(w => w.GetId() == world);
         Assert.Equal((1f, 0f, 0, 0.0), (running.GetTimeSpeedFactor(), running.goldBoostTimeLeft, main.sim.mineToken.level, main.sim.allTrinkets[0].req.progress));
         Hero restored = main.sim.allWorlds.SelectMany(w => w.heroes).First(h => h.GetDistinctId() == hero);
