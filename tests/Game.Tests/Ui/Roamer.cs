@@ -20,15 +20,8 @@ internal sealed partial class Roamer(Player player, int seed)
 
     private const double ROUNDING = 1e-4;
 
-    /// <summary>
-    /// What loading changes by itself: it counts the start and a tap, unfinished lessons begin anew, and after a fallen
-    /// boss the next stage has begun. Heroes use skills that are ready, which heals, kills and counts for many things.
-    /// </summary>
-    private static readonly string[] changedByLoading =
-    [
-        "saveTime", "playerStatNum", "tut", "worldsTotWave", "worldsMaxStageReached", "collectedUnlockIds",
-        "heroSkillCooldowns", "heroTillReviveTimes", "heroHealthRatios", "heroGeneric", "trinkets", "worldsCharmBuffStates", "worldsGold", "dailyProgress",
-    ];
+    /// <summary>What loading changes by itself: it counts the start and a tap, and unfinished lessons begin anew.</summary>
+    private static readonly string[] changedByLoading = ["saveTime", "playerStatNumLogins", "playerStatNumTotTap", "tutState", "tutTimeCounter"];
 
     /// <summary>The heroes' page refreshes itself twice a second, and the options cover the counters that they write in another way.</summary>
     private static readonly UiState[] shownLater = [UiState.HEROES, UiState.HUB_OPTIONS];

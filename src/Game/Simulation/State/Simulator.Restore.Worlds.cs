@@ -65,8 +65,8 @@ public partial class Simulator
     private static void RestoreChallenge(SaveData saveData, World world, string id)
     {
         Challenge challenge = world.activeChallenge;
-        // A time challenge that has not begun has no wave to bring back.
-        if (saveData.worldsTotWave.TryGetValue(id, out int wave) && (wave > 0 || challenge is not ChallengeTime))
+        // Who has not begun has no wave to bring back.
+        if (saveData.worldsTotWave.TryGetValue(id, out int wave) && wave > 0)
             challenge.LoadTotWave(wave);
         challenge.state = saveData.worldsChallengeStates.TryGetValue(id, out int state)
             ? SaveLoadManager.ConvertChallengeState(state)
@@ -145,8 +145,10 @@ public partial class Simulator
 
         foreach (World world in allWorlds)
         {
-            // Brings everything derived up to date.
-            world.Update(0f, null);
+            // No whole step: the heroes would fight in a game that is only half there.
+            world.UpdateBuffEffect(0f, false);
+            world.UpdateRiftEffects(0f);
+            world.UpdateUnitStats(0f);
         }
 
         foreach (World world in allWorlds)

@@ -53,12 +53,9 @@ public sealed class RestoreTests
             sim.Update(0.05f, null, null);
         // One kind of effect loses its last digits when it is loaded; from then on it stays.
         sim.artifacts.ForEach(artifact => artifact.effects.ForEach(effect => effect.Restore(effect.GetStoredNumber())));
-        // A skill that is ready would be cast as soon as the game is back.
+        // What is ready waits until the whole game is back.
         foreach (Hero hero in sim.allWorlds.SelectMany(world => world.heroes))
-        {
-            for (int i = 1; i < hero.skillCooldowns.Count; i++)
-                hero.skillCooldowns[i] = Math.Max(1f, hero.skillCooldowns[i]);
-        }
+            hero.ZeroSkillCooldowns();
 
         JObject first = Save(sim);
         Simulator restored = Restore(first.ToObject<SaveData>()!);
