@@ -148,7 +148,8 @@ public partial class Simulator
             // No whole step: the heroes would fight in a game that is only half there.
             world.UpdateBuffEffect(0f, false);
             world.UpdateRiftEffects(0f);
-            world.UpdateUnitStats(0f);
+            // The wave was there before them.
+            world.activeChallenge.OnNewEnemies();
         }
 
         foreach (World world in allWorlds)

@@ -144,6 +144,20 @@ public sealed class RestoreTests
     }
 
     [Fact]
+    public void TheWaveThatComesBackMeetsTheHeroesAsItDidBefore()
+    {
+        Simulator sim = LongGame.Create(1);
+        var trinket = new Trinket([new TrinketEffectMissChance()], new TrinketUpgradeReqKill());
+        sim.allTrinkets.Add(trinket);
+        sim.worldStandard.heroes[0].data.dataBase.trinket = trinket;
+        sim.RefreshTrinketEffects();
+        sim.worldStandard.activeChallenge.LoadTotWave(7);
+        Assert.All(
+            (World[])[sim.worldStandard, Restore(Save(sim).ToObject<SaveData>()!).worldStandard],
+            world => Assert.All(world.activeChallenge.enemies, enemy => Assert.True(enemy.HasBuffOfType(typeof(BuffDataMissChanceAdd)))));
+    }
+
+    [Fact]
     public void ARingKeepsTheDiscountThatItsRuneHasGathered()
     {
         Simulator sim = new AutoPlayer(2).sim;
