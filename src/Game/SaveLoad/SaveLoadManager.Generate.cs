@@ -153,7 +153,9 @@ public static partial class SaveLoadManager
                 data.heroXps.Add(key, hero.xp);
                 data.heroNumUnspentSkillPoints.Add(key, hero.numUnspentSkillPoints);
                 data.heroSkillTreesProgressGained.Add(key, ConvertSkillTreeProgress(hero.skillTreeProgressGained));
-                data.heroTillReviveTimes.Add(key, hero.GetTillReviveTime());
+                // Whom the last blow of this frame has felled lies down in the next one.
+                bool hasJustFallen = !hero.IsAlive() && !hero.IsDead();
+                data.heroTillReviveTimes.Add(key, hasJustFallen ? hero.GetReviveDuration() : hero.GetTillReviveTime());
                 data.heroHealthRatios.Add(key, hero.healthRatio);
                 data.heroSkillCooldowns.Add(key, hero.GetSkillCooldownsByTree());
                 data.heroGeneric.Add(key, hero.GetSaveDataGeneric());

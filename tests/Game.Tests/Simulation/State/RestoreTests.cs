@@ -56,6 +56,8 @@ public sealed class RestoreTests
         // What is ready waits until the whole game is back.
         foreach (Hero hero in sim.allWorlds.SelectMany(world => world.heroes))
             hero.ZeroSkillCooldowns();
+        // A blow at the end of the frame: he has not lain down yet.
+        sim.worldStandard.heroes.LastOrDefault()?.SetHealthRatio(0);
 
         JObject first = Save(sim);
         Simulator restored = Restore(first.ToObject<SaveData>()!);
