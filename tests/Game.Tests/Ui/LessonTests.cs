@@ -112,6 +112,14 @@ public sealed class LessonTests : IDisposable
         screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);
         Assert.Equal((UiState.NONE, true), (Ui.state, Ui.panelTutorial.isActive));
+
+        // This one has no curtain. Whoever opens a hamper first finds no words over it.
+        screens.sim.credits.Increment(1000);
+        Ui.state = UiState.SHOP;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelShop.shopLootPacks[2].gameButton);
+        screens.Tap(Ui.shopLootpackSelect.buttonOpenPack.gameButton);
+        Assert.Equal((UiState.SHOP_LOOTPACK_OPENING, false), (Ui.state, Ui.panelTutorial.isActive));
     }
 
     /// <summary>The curtain took every tap while the lesson pointed into the closed tab.</summary>
