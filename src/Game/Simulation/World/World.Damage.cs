@@ -11,6 +11,9 @@ public partial class World
         // What was on its way to somebody who has been taken off the line finds nobody.
         if (damaged.IsAlive() && !damaged.IsOnWorld())
             return;
+        // Casts and blasts go on behind the result, but must cost nobody's life there.
+        if (damaged is Hero && IsDecided())
+            return;
         if (!damage.isExact && double.IsFinite(damage.amount))
             damage.amount = GameMath.GetRandomDouble(0.85 * damage.amount, 1.15 * damage.amount, GameMath.RandType.NoSeed);
 

@@ -42,7 +42,6 @@ public partial class World
         swarmDragons.Clear();
         treasureDrops.Clear();
         projectiles.Clear();
-        futureDamages.Clear();
         foreach (Hero hero in heroes)
         {
             hero.pos.X += 0.3f;

@@ -46,6 +46,9 @@ public partial class World
 
     public bool IsRaining() => isRainingGlory || isRainingDuck;
 
+    /// <summary>The result of the run is known, and the heroes stand behind it.</summary>
+    public bool IsDecided() => IsRaining() || activeChallenge.HasWon() || activeChallenge.HasLost();
+
     public double GetNewHeroCost() => newHeroCosts[heroes.Count];
 
     public bool CanAffordNewHero() => gold.CanAfford(GetNewHeroCost());

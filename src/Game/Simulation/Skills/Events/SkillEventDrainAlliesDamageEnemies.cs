@@ -17,8 +17,8 @@ public class SkillEventDrainAlliesDamageEnemies : SkillEvent
 
     public override void Apply(Unit by)
     {
-        // A cast goes on behind the result of a run, but must cost nobody's life there.
-        if (by.world.IsRaining() || by.world.activeChallenge.state != Challenge.State.ACTION)
+        // Behind the result of a run there is nothing to take and nobody to strike.
+        if (by.world.IsDecided())
             return;
 
         double lostPercent = BuffTools.DrainAllies(by, allyDamage, damageType) * 100;
