@@ -71,6 +71,8 @@ public partial class Main
         if (IsAdShowing())
             return;
         AdvanceClocks(frameTime);
+        if ((Screen.IsResized || Clock.FrameCount % 30 == 0) && ScreenRes.GetCurrentRes() != lastResolution)
+            Log.Guard(ApplyResolution);
         foreach (Action part in frameParts)
         {
             try
@@ -91,9 +93,6 @@ public partial class Main
             PlayfabManager.checkForPlayfabData = false;
             CheckPlayfabData();
         }
-
-        if (Clock.FrameCount % 30 == 0 && ScreenRes.GetCurrentRes() != lastResolution)
-            Log.Guard(ApplyResolution);
     }
 
     // The game is muted and stands still behind a video.
@@ -226,6 +225,7 @@ public partial class Main
 
     private void ApplyResolution()
     {
+        Screen.IsResized = false;
         lastResolution = ScreenRes.GetCurrentRes();
         renderManager.OnScreenSizeChanged(lastResolution);
         uiManager.OnScreenSizeChanged(lastResolution);

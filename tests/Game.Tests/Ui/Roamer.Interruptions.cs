@@ -7,9 +7,6 @@ namespace Tests;
 // middle of, he keeps what he has paid for and what he is owed.
 internal sealed partial class Roamer
 {
-    // The game compares the window's size in every 30th frame, and its tabs follow in the next one.
-    private const int FRAMES_TO_FIT = 32;
-
     /// <summary>What no absence may take from him; of lists the number counts.</summary>
     private static readonly string[] owned =
     [
@@ -108,8 +105,7 @@ internal sealed partial class Roamer
     private void Resize(int width, int height)
     {
         Screen.Resize(width, height);
-        for (int i = 0; i < FRAMES_TO_FIT; i++)
-            player.Step(0f);
+        player.Step(0f);
     }
 
     private List<string> GetPlaces() =>

@@ -72,6 +72,20 @@ public sealed class RoughMomentTests : IDisposable
         Faults.None(player.errors);
     }
 
+    /// <summary>For up to half a second it stood out of place, and the fight showed beside it.</summary>
+    [Fact]
+    public void APageFollowsTheEdgeOfTheWindowInEveryFrame()
+    {
+        Ui.state = UiState.HEROES;
+        player.Pass(1f);
+        foreach (int height in (int[])[1640, 1600, 1500])
+        {
+            Screen.Resize(820, height);
+            player.Step();
+            Assert.True(Ui.IsUiHidingPlace());
+        }
+    }
+
     private void CheckFrame()
     {
         player.Draw(picture);
