@@ -105,6 +105,8 @@ internal sealed class Player : IDisposable
     {
         Outside.Preferences = preferences;
         Outside.Backend = backend;
+        // That was today: an earlier clock would empty the mines and hold back all that is free.
+        backend.time = GameMath.GetNow();
         TutorialManager.sim = game;
         if (isTaught)
             TutorialManager.Done();

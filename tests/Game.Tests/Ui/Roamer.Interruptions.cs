@@ -97,7 +97,8 @@ internal sealed partial class Roamer
         Resize(newWidth, newHeight);
         Resize(width, height);
         List<string> after = GetPlaces();
-        if (!before.SequenceEqual(after))
+        // Something that was being loaded may have come over everything.
+        if (after.Count > 0 && !before.SequenceEqual(after))
             Fail($"After resizing {Ui.state} has {string.Join(", ", after.Except(before))} instead of {string.Join(", ", before.Except(after))}.");
         Resize(newWidth, newHeight);
     }

@@ -2,11 +2,13 @@ using DevTools;
 
 namespace Tests;
 
-/// <summary>Random play of the whole program: in the first hours, after some weeks and after years.</summary>
+/// <summary>Random play of the whole program: in the first minutes, after an evening, some weeks and years.</summary>
 public sealed class RoamerTests
 {
     private const int ACTS = 150;
     private const int LONGEST_LESSON = 300;
+    private const int SHORTEST_EVENING = 600;
+    private const int LONGEST_EVENING = 1500;
 
     private static readonly GameMode[] modes = [GameMode.STANDARD, GameMode.CRUSADE, GameMode.RIFT];
 
@@ -25,13 +27,15 @@ public sealed class RoamerTests
     [MemberData(nameof(Seeds))]
     public void WhateverIsPressedTheGameGoesOn(int seed)
     {
+        int kind = seed / 3;
         using Player player = (seed % 3) switch
         {
+            0 when kind % 2 == 0 => new Player(PlayEvening(seed), isTaught: false),
             0 => new Player(),
-            1 => new Player(MiddleGame.Create(seed), isTaught: false),
-            _ => new Player(CreateLongGame(seed)),
+            1 => new Player(CreateMiddleGame(seed, knowsRifts: kind % 2 == 0), isTaught: false),
+            _ => new Player(CreateLongGame(seed, modes[kind % modes.Length])),
         };
-        if (seed % 3 == 0)
+        if (Player.Sim.worldStandard.totem == null)
         {
             double start = new Random(seed).Next(LONGEST_LESSON);
             new Beginner(player).PlayUntil(() => PlayerStats.lifeTime > start, 2 * LONGEST_LESSON);
@@ -39,10 +43,37 @@ public sealed class RoamerTests
         new Roamer(player, seed).Roam(ACTS);
     }
 
-    private static Simulator CreateLongGame(int seed)
+    /// <summary>Whatever he has not outgrown is still to be taught.</summary>
+    private static Simulator PlayEvening(int seed)
+    {
+        var player = new AutoPlayer(seed);
+        player.Play(new Random(seed).Next(SHORTEST_EVENING, LONGEST_EVENING));
+        TutorialManager.Reset();
+        TutorialManager.first = TutorialManager.First.FIN;
+        return player.sim;
+    }
+
+    private static Simulator CreateMiddleGame(int seed, bool knowsRifts)
+    {
+        Simulator game = MiddleGame.Create(seed);
+        if (!knowsRifts)
+        {
+            TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
+            TutorialManager.riftEffects = TutorialManager.RiftEffects.BEFORE_BEGIN;
+            TutorialManager.firstCharm = TutorialManager.FirstCharm.BEFORE_BEGIN;
+            TutorialManager.charmHub = TutorialManager.CharmHub.BEFORE_BEGIN;
+            TutorialManager.firstCharmPack = TutorialManager.FirstCharmPack.BEFORE_BEGIN;
+            TutorialManager.charmLevelUp = TutorialManager.CharmLevelUp.BEFORE_BEGIN;
+            TutorialManager.aeonDust = TutorialManager.AeonDust.BEFORE_BEGIN;
+            TutorialManager.repeatRifts = TutorialManager.RepeatRifts.BEFORE_BEGIN;
+        }
+        return game;
+    }
+
+    private static Simulator CreateLongGame(int seed, GameMode mode)
     {
         Simulator game = LongGame.Create(seed);
-        game.TrySwitchGameMode(modes[seed / 3 % modes.Length]);
+        game.TrySwitchGameMode(mode);
         return game;
     }
 }
