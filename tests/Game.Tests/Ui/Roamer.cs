@@ -127,10 +127,11 @@ internal sealed partial class Roamer(Player player, int seed)
 
     private static string GetName(GameButton button) => $"{Ui.state}: {button.Node.Parent?.Parent}/{button.Node.Parent}/{button.Node}";
 
-    /// <summary>What would take many minutes comes now: a dragon to catch, and the end of a time challenge or a rift.</summary>
+    /// <summary>What would take many minutes comes now: a full bar of dust, a dragon to catch, the end of a time challenge or a rift.</summary>
     private void HurryUp()
     {
         way.Add("hurry");
+        Sim.riftQuestDustCollected = Math.Max(Sim.riftQuestDustCollected, Sim.GetRiftQuestDustRequired());
         World world = Sim.activeWorld;
         if (world.activeChallenge is ChallengeTime { state: Challenge.State.ACTION } challenge)
             (challenge.totWave, challenge.timeCounter) = random.Next(2) == 0 ? (challenge.targetTotWaveNo - 1, 0f) : (challenge.totWave, challenge.dur - 5f);
@@ -164,6 +165,9 @@ internal sealed partial class Roamer(Player player, int seed)
     /// <summary>A second game that loads what this one would save now has to save the same.</summary>
     private void CheckSave()
     {
+        // Whoever prestiges before he has collected the milestone for it gets it with the next start.
+        if (Sim.numPrestiges > 0)
+            Sim.TryCollectUnlockReward(Sim.GetUnlock(UnlockIds.PRESTIGE));
         string save = GetSave(Sim);
         (bool hasEverHadTime, DateTime earned) = (Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime);
         Action putBack = SharedState.Remember();

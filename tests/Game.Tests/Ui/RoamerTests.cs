@@ -32,8 +32,8 @@ public sealed class RoamerTests
         {
             0 when kind % 2 == 0 => new Player(PlayEvening(seed), isTaught: false),
             0 => new Player(),
-            1 => new Player(CreateMiddleGame(seed, knowsRifts: kind % 2 == 0), isTaught: false),
-            _ => new Player(CreateLongGame(seed, modes[kind % modes.Length])),
+            1 => new Player(ForgetRifts(MiddleGame.Create(seed), kind), isTaught: false),
+            _ => new Player(CreateLongGame(seed, kind), isTaught: false),
         };
         if (Player.Sim.worldStandard.totem == null)
         {
@@ -53,27 +53,29 @@ public sealed class RoamerTests
         return player.sim;
     }
 
-    private static Simulator CreateMiddleGame(int seed, bool knowsRifts)
-    {
-        Simulator game = MiddleGame.Create(seed);
-        if (!knowsRifts)
-        {
-            TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
-            TutorialManager.riftEffects = TutorialManager.RiftEffects.BEFORE_BEGIN;
-            TutorialManager.firstCharm = TutorialManager.FirstCharm.BEFORE_BEGIN;
-            TutorialManager.charmHub = TutorialManager.CharmHub.BEFORE_BEGIN;
-            TutorialManager.firstCharmPack = TutorialManager.FirstCharmPack.BEFORE_BEGIN;
-            TutorialManager.charmLevelUp = TutorialManager.CharmLevelUp.BEFORE_BEGIN;
-            TutorialManager.aeonDust = TutorialManager.AeonDust.BEFORE_BEGIN;
-            TutorialManager.repeatRifts = TutorialManager.RepeatRifts.BEFORE_BEGIN;
-        }
-        return game;
-    }
-
-    private static Simulator CreateLongGame(int seed, GameMode mode)
+    /// <summary>In another mode, with what only comes to those who play it.</summary>
+    private static Simulator CreateLongGame(int seed, int kind)
     {
         Simulator game = LongGame.Create(seed);
-        game.TrySwitchGameMode(mode);
+        game.TrySwitchGameMode(modes[kind % modes.Length]);
+        game.numCharmPacks = 3;
+        TutorialManager.Done();
+        return ForgetRifts(game, kind);
+    }
+
+    /// <summary>Every second one has never heard of rifts.</summary>
+    private static Simulator ForgetRifts(Simulator game, int kind)
+    {
+        if (kind % 2 == 0)
+            return game;
+        TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
+        TutorialManager.riftEffects = TutorialManager.RiftEffects.BEFORE_BEGIN;
+        TutorialManager.firstCharm = TutorialManager.FirstCharm.BEFORE_BEGIN;
+        TutorialManager.charmHub = TutorialManager.CharmHub.BEFORE_BEGIN;
+        TutorialManager.firstCharmPack = TutorialManager.FirstCharmPack.BEFORE_BEGIN;
+        TutorialManager.charmLevelUp = TutorialManager.CharmLevelUp.BEFORE_BEGIN;
+        TutorialManager.aeonDust = TutorialManager.AeonDust.BEFORE_BEGIN;
+        TutorialManager.repeatRifts = TutorialManager.RepeatRifts.BEFORE_BEGIN;
         return game;
     }
 }
