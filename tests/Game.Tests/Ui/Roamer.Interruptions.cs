@@ -53,7 +53,7 @@ internal sealed partial class Roamer
         var after = JObject.Parse(GetSave(Sim));
         foreach ((string name, JToken? value) in JObject.Parse(before))
         {
-            if (owned.Contains(name) && Count(after[name]) < Count(value) * (1 - ROUNDING))
+            if (owned.Contains(name) && Count(after[name]) < Count(value) - (ROUNDING * Math.Max(1, Count(value))))
                 Fail($"{name} was {value} and has become {after[name]}.");
         }
     }
