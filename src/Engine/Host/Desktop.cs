@@ -150,8 +150,13 @@ public static unsafe class Desktop
             if (window == null)
                 throw new InvalidOperationException("No window can be opened: " + SDL_GetError());
 
-            // Only here: graphics drivers take and free large blocks in every frame.
-            NativeHeap.ReturnLargeBlocks();
+            // Every frame has layers of its own.
+            NativeHeap.ReturnLargeBlocks(2 << 20, 8 << 20);
+        }
+        else
+        {
+            // Graphics drivers take and free many small blocks in every frame.
+            NativeHeap.ReturnLargeBlocks(256 << 10, 64 << 20);
         }
 
         surface = graphics ?? new MemorySurface(window);

@@ -9,21 +9,20 @@ internal static partial class NativeHeap
     private const int TRIM_THRESHOLD = -1;
     private const int MMAP_THRESHOLD = -3;
 
-    // Drawing a frame takes and frees smaller blocks, a few at once; to get those anew each time would slow it down.
-    private const int LARGE = 2 << 20;
-
     /// <summary>
-    /// Gives the memory of large pictures back to the system as soon as they are freed. By itself Linux's C library
-    /// learns to keep blocks of that size, for every thread apart: hundreds of MB in a large window.
+    /// Gives the memory of pictures back to the system as soon as they are freed. By itself Linux's C library learns to
+    /// keep blocks of that size, for every thread apart: hundreds of MB in a large window.
     /// </summary>
-    public static void ReturnLargeBlocks()
+    /// <param name="size">From how many bytes on. What every frame takes and frees has to be smaller: to get it anew each time would slow it down.</param>
+    /// <param name="spare">How much of the smaller blocks may stay free; a frame's worth at least.</param>
+    public static void ReturnLargeBlocks(int size, int spare)
     {
         if (!OperatingSystem.IsLinux())
             return;
         try
         {
-            _ = SetOption(MMAP_THRESHOLD, LARGE);
-            _ = SetOption(TRIM_THRESHOLD, 4 * LARGE);
+            _ = SetOption(MMAP_THRESHOLD, size);
+            _ = SetOption(TRIM_THRESHOLD, spare);
         }
         catch (EntryPointNotFoundException)
         {
