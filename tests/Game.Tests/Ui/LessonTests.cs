@@ -149,6 +149,10 @@ public sealed class LessonTests : IDisposable
         screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[4].gameButton);
         Assert.Equal((UiState.NONE, false), (Ui.state, Ui.panelTutorial.isActive));
+        TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
+        TutorialManager.dailyUnlock = TutorialManager.DailyUnlock.UNLOCKED;
+        screens.Pass(0.5f);
+        Assert.False(Ui.panelTutorial.isActive);
     }
 
     /// <summary>A boss keeps lessons silent, and the hub has a shop and a pot, too: its hampers stayed free, and mythstones that were spent were asked for.</summary>

@@ -200,6 +200,12 @@ public static partial class TutorialManager
         return true;
     }
 
-    // It is flat: from the usual distance the arrow would point at the stage below it.
-    private static void PointAtDailyQuest() => SetArrow(pt, uiManager!.dailyQuestIndicatorWidget.Node, isUp: false, isBlackCurtain: true, 0.08f);
+    // Its note is hidden while a reward rains.
+    private static void PointAtDailyQuest()
+    {
+        ptActive = !sim!.activeWorld.IsRaining();
+        // It is flat: from the usual distance the arrow would point at the stage below it.
+        if (ptActive)
+            SetArrow(pt, uiManager!.dailyQuestIndicatorWidget.Node, isUp: false, isBlackCurtain: true, 0.08f);
+    }
 }
