@@ -101,9 +101,8 @@ public partial class Main
         var modes = new List<GameMode>();
         foreach (World world in simReal.allWorlds)
         {
-            // A run of a few seconds may have no wave yet. Its copy already has the first.
             if (world.activeChallenge.doesUpdateInBg
-                && Math.Max(1, world.activeChallenge.GetTotWaveToSave()) < simHeadless.GetWorld(world.gameMode).activeChallenge.GetTotWave())
+                && world.activeChallenge.GetTotWaveToSave() < simHeadless.GetWorld(world.gameMode).activeChallenge.GetTotWave())
                 modes.Add(world.gameMode);
         }
 

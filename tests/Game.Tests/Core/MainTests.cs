@@ -119,7 +119,7 @@ public sealed class MainTests
         adventure.totWave = 22;
         adventure.enemies.Clear();
         Assert.True(Earn(3600) > 0);
-        // A run had just begun: the copy has its first wave already.
+        // A run had just begun, and its first wave was still to come.
         adventure.totWave = 0;
         adventure.enemies.Clear();
         Assert.True(Earn(3600) > 0);
