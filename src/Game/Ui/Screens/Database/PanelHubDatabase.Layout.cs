@@ -29,8 +29,8 @@ public partial class PanelHubDatabase
         heroItemsParent = new Node("Items") { Anchor = Anchor.Fill };
         panelHero = new PanelHero(PanelHero.Kind.HEADER);
         // No beam is above him here.
-        panelHero.heroPortrait!.Node.Scale = new Vector3(1.05f);
-        panelHero.heroPortrait.Node.At += new Vector2(-8f, 6f);
+        panelHero.heroPortrait!.Node.Scale = Vector3.One;
+        panelHero.heroPortrait.Node.At += new Vector2(-12f, 6f);
         panelGear = new PanelGearScreen();
         panelGear.Node.Anchor = Anchor.Fill;
         panelGear.Node.OffsetMin = new Vector2(0f, -GEAR_BOTTOM);

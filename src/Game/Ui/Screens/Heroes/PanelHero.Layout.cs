@@ -38,7 +38,7 @@ public partial class PanelHero
         float barY = isHero ? 80f : 76f;
         row.Add(
             imageName = new Image(HeroPortrait.GetNamePlate(0)) { Size = new(424f, 44f), HitTarget = false }.FromTop(360f, 32f),
-            textName = new Label("", TextStyles.Name) { Size = new(276f, 40f), Align = Align.Left }.FromTop(316f, 32f),
+            textName = new Label("", TextStyles.Name) { Size = new(284f, 40f), Align = Align.Left }.FromTop(312f, 32f),
             textLevel = new Label("", TextStyles.Name with { FontSize = 28f }) { Size = new(110f, 40f), Align = Align.Right }.FromTop(492f, 32f));
         Bar bar = new Bar(Palette.LevelBar) { Size = new(400f, 27f) }.FromTop(360f, barY);
         row.Add(
@@ -63,15 +63,15 @@ public partial class PanelHero
     private void LayOutHero(Node row, float valuesY)
     {
         LayOutValue(row, 368f, valuesY, "icons/interface#spriteIconUTBhealthDark", out textHp, out textHealthMaxValue);
-        Bar healthBar = new Bar(Palette.HeroBar) { Size = new(92f, 11f) }.FromTop(81f, 143f);
-        heroPortrait = new HeroPortrait { Node = { Scale = new(1.28f) } };
+        Bar healthBar = new Bar(Palette.HeroBar) { Size = new(92f, 11f) }.FromTop(79f, 143f);
+        heroPortrait = new HeroPortrait { Node = { Scale = new(1.24f) } };
         buttonHeroPortrait = PortraitButton(heroPortrait.Node);
         panelHeroClass = new PanelHeroClass();
         row.Add(
             imageIconTrinket = new Image(trinketNormalSprite) { Size = new(46f, 46f), HitTarget = false }.FromTop(547f, valuesY),
-            buttonHeroPortrait.Node.FromTop(89f, 78f),
+            buttonHeroPortrait.Node.FromTop(86f, 80f),
             healthBar,
-            panelHeroClass.Node.FromTop(141f, 136f),
+            panelHeroClass.Node.FromTop(137f, 136f),
             upgradeNotification = Placing.Decor("screens/heroes#upgrade-marker").FromTop(770f, 24f));
         heroHealthBar = new Scaler(healthBar);
     }
