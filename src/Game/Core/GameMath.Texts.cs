@@ -218,18 +218,9 @@ public static partial class GameMath
     public static string GetTimeInSecondsString(float timeInSeconds) =>
         ((int)MathF.Floor(MathF.Round(timeInSeconds * 100f) / 100f)).ToString(invariant) + LM.Get("TIME_SEC_SHORT");
 
-    /// <summary>Up to a tenth, below it hundredths. Rounded before they are cut, since 2.99999 is a 3 that was multiplied.</summary>
-    public static string GetTimeInMilliSecondsString(float timeInSeconds)
-    {
-        float t = MathF.Abs(timeInSeconds);
-        int whole = (int)MathF.Floor(t);
-        int tenths = (int)MathF.Round((t - whole) * 10f);
-        int hundredths = (int)MathF.Round((t - whole) * 100f);
-        string text = hundredths is > 0 and < 10 ? string.Create(invariant, $"{whole}.{hundredths:00}")
-            : tenths is 0 or 10 ? (whole + tenths / 10).ToString(invariant)
-            : string.Create(invariant, $"{whole}.{tenths}");
-        return (timeInSeconds < 0 ? "-" : "") + text + LM.Get("TIME_SEC_SHORT");
-    }
+    /// <summary>With tenths, or with hundredths where there is no whole tenth.</summary>
+    public static string GetTimeInMilliSecondsString(float timeInSeconds) =>
+        timeInSeconds.ToString(MathF.Abs(timeInSeconds % 1f) < 0.1f ? "0.##" : "0.#", invariant) + LM.Get("TIME_SEC_SHORT");
 
     /// <summary>How <paramref name="current"/> stands to <paramref name="toCompare"/>, part by part as numbers.</summary>
     public static VersionComparisonResult CompareVersions(string current, string toCompare)

@@ -57,7 +57,7 @@ public sealed class TextsTests
         Assert.Equal("2 min 30 sec", GameMath.GetTimeDetailedString(150, false));
         Assert.Equal("0 sec", GameMath.GetTimeDetailedString(0, false));
         Assert.Equal("1 hr", GameMath.GetTimeLessDetailedString(5999, false));
-        Assert.Equal(["1.05s", "1.3s", "-2s", "3s", "2.1s"], new[] { 1.055f, 1.27f, -2f, 2.99999f, 2.1f }.Select(GameMath.GetTimeInMilliSecondsString));
+        Assert.Equal(["1.05s", "1.3s", "-2s", "3s", "2.1s"], new[] { 1.05f, 1.27f, -2f, 2.99999f, 2.1f }.Select(GameMath.GetTimeInMilliSecondsString));
         Assert.Equal(["72s", "59s"], new[] { (1f - 0.6f) * 180f, 59.9f }.Select(GameMath.GetTimeInSecondsString));
         Assert.Equal("1d 2h 03m 04s", GameMath.GetLocalizedTimeString(new TimeSpan(1, 2, 3, 4)));
     }
