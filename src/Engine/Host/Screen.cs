@@ -13,9 +13,6 @@ public static class Screen
 
     public static int Height { get; private set; } = 1458;
 
-    /// <summary>Set with a new size, until the game has fitted its screens to it.</summary>
-    public static bool IsResized { get; set; }
-
     /// <summary>Width over height, between 1:2 and 9:16.</summary>
     public static float Aspect => (float)Width / Height;
 
@@ -33,7 +30,6 @@ public static class Screen
     /// <summary>Sets the view's size. The host calls it; so does whoever draws without a window.</summary>
     public static void Resize(int width, int height)
     {
-        IsResized |= (width, height) != (Width, Height);
         Width = width;
         Height = height;
     }

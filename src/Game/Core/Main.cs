@@ -71,7 +71,7 @@ public partial class Main
         if (IsAdShowing())
             return;
         AdvanceClocks(frameTime);
-        if ((Screen.IsResized || Clock.FrameCount % 30 == 0) && ScreenRes.GetCurrentRes() != lastResolution)
+        if (ScreenRes.GetCurrentRes() != lastResolution)
             Log.Guard(ApplyResolution);
         foreach (Action part in frameParts)
         {
@@ -225,7 +225,6 @@ public partial class Main
 
     private void ApplyResolution()
     {
-        Screen.IsResized = false;
         lastResolution = ScreenRes.GetCurrentRes();
         renderManager.OnScreenSizeChanged(lastResolution);
         uiManager.OnScreenSizeChanged(lastResolution);

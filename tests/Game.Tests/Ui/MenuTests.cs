@@ -69,18 +69,6 @@ public sealed class MenuTests : IDisposable
         Assert.Contains(UiState.HEROES, hiding);
     }
 
-    [Fact]
-    public void ThePlaceShowsInTheGapsOfAPageThatDoesNotFitTheWindowYet()
-    {
-        Screen.Resize(410, 820);
-        Ui.OnScreenSizeChanged(ScreenRes.GetCurrentRes());
-        Ui.state = UiState.HEROES;
-        Tweens.Advance(1f, 1f);
-        Assert.True(Ui.IsUiHidingPlace());
-        Screen.Resize(410, 900);
-        Assert.False(Ui.IsUiHidingPlace());
-    }
-
     /// <summary>Else the battle's music and blows would be heard in the middle of the hub.</summary>
     [Theory]
     [InlineData(UiState.HUB_ARTIFACTS, UiState.ARTIFACTS, UiState.ARTIFACTS_CRAFT)]

@@ -76,14 +76,14 @@ public sealed class RoughMomentTests : IDisposable
     [Fact]
     public void APageFollowsTheEdgeOfTheWindowInEveryFrame()
     {
-        Ui.state = UiState.HEROES;
-        player.Pass(1f);
+        var margins = new HashSet<float>();
         foreach (int height in (int[])[1640, 1600, 1500])
         {
             Screen.Resize(820, height);
             player.Step();
-            Assert.True(Ui.IsUiHidingPlace());
+            margins.Add(Ui.uiTopAndBottomDelta);
         }
+        Assert.Equal(3, margins.Count);
     }
 
     private void CheckFrame()

@@ -11,11 +11,8 @@ public partial class UiManager
     /// <summary>Nobody looks at the battle, so its figures need not be drawn.</summary>
     public bool IsUiCoveringGame() => (isMenuHubStateForSound || isMenuUpForSound) && !uiTabMenuAnim.isAnimating;
 
-    /// <summary>
-    /// No pixel of the place can be seen either. The call for an update is a popup without a page behind it, and pages
-    /// leave gaps until they fit a new size of the window.
-    /// </summary>
-    public bool IsUiHidingPlace() => IsUiCoveringGame() && state != UiState.UPDATE_REQUIRED && fittedSize == ScreenRes.GetCurrentRes();
+    /// <summary>No pixel of the place can be seen either. The call for an update is a popup without a page behind it.</summary>
+    public bool IsUiHidingPlace() => IsUiCoveringGame() && state != UiState.UPDATE_REQUIRED;
 
     public bool IsInHubMenus() => IsInHubMenus(state);
 

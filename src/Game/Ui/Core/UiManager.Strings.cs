@@ -11,8 +11,6 @@ public partial class UiManager
     /// <summary>How much of a tall screen stays free above and below.</summary>
     public float uiTopAndBottomDelta;
 
-    private ScreenRes fittedSize;
-
     public void InitStrings()
     {
         InitStringsTabBarButtons();
@@ -109,7 +107,6 @@ public partial class UiManager
 
     public void OnScreenSizeChanged(ScreenRes res)
     {
-        fittedSize = res;
         float taller = MathF.Max(0f, WIDEST - res.AspectRatio());
         panelTransitionSpine.spineAnim.Scale = new Vector3(1f + 0.21f * MathF.Min(1f, taller * 12f));
         uiTopAndBottomDelta = 75f * MathF.Min(1f, taller * 16f);
