@@ -61,6 +61,22 @@ public class HeroTests
     }
 
     [Fact]
+    public void GearOpensASkillAsSoonAsTheRunAsksForALowerLevel()
+    {
+        var battle = Battle.Standard(HeroIds.HORATIO);
+        Hero hero = battle.Hero;
+        foreach (GearData data in battle.allGears.Where(data => data.belongsTo == hero.data.dataBase))
+            battle.gears.Add(new Gear(data, 2));
+        SkillTreeNode dodge = hero.GetSkillTree().branches[0][1];
+        hero.SetLevel(dodge.requiredHeroLevel - 1, 0);
+        hero.numUnspentSkillPoints = 1;
+        hero.TryUpgradeSkill(0, 0);
+        Assert.Null(hero.GetSkillData(dodge));
+        new ChallengeUpgradeReduceSkillLevelReq(1).Apply(battle.world, battle.world.activeChallenge.totalGainedUpgrades);
+        Assert.NotNull(hero.GetSkillData(dodge));
+    }
+
+    [Fact]
     public void SavedSkillLevelsThatDoNotFitTheTreeAreCutToIt()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
