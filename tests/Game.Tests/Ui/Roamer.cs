@@ -20,8 +20,11 @@ internal sealed partial class Roamer(Player player, int seed)
 
     private const double ROUNDING = 1e-4;
 
-    /// <summary>What loading changes by itself: it counts the start and a tap, and unfinished lessons begin anew.</summary>
-    private static readonly string[] changedByLoading = ["saveTime", "playerStatNumLogins", "playerStatNumTotTap", "tutState", "tutTimeCounter"];
+    /// <summary>
+    /// What loading changes by itself: it counts the start and a tap, and unfinished lessons begin anew. The price of a
+    /// film that was left is written, but not owed.
+    /// </summary>
+    private static readonly string[] changedByLoading = ["saveTime", "playerStatNumLogins", "playerStatNumTotTap", "tutState", "tutTimeCounter", "adReward"];
 
     /// <summary>The heroes' page refreshes itself twice a second, and the options cover the counters that they write in another way.</summary>
     private static readonly UiState[] shownLater = [UiState.HEROES, UiState.HUB_OPTIONS];
@@ -171,10 +174,13 @@ internal sealed partial class Roamer(Player player, int seed)
         string save = GetSave(Sim);
         (bool hasEverHadTime, DateTime earned) = (Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime);
         Action putBack = SharedState.Remember();
+        RewardedAdManager? cinema = RewardedAdManager.inst;
+        RewardedAdManager.inst = new() { canGiveCrashReward = true };
         var copy = new Main();
         copy.LoadSim(SaveLoadManager.Load(save), false);
         string after = GetSave(copy.sim);
         putBack();
+        RewardedAdManager.inst = cinema;
         (Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime) = (hasEverHadTime, earned);
         CheckSame(save, after, "a restart", changedByLoading);
     }
