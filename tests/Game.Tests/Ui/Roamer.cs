@@ -182,7 +182,9 @@ internal sealed partial class Roamer(Player player, int seed)
         putBack();
         RewardedAdManager.inst = cinema;
         (Main.hasEverHadPlayfabTime, Main.lastOfflineEarnedTime) = (hasEverHadTime, earned);
-        CheckSame(save, after, "a restart", changedByLoading);
+        // Behind a result the heroes have put down what they counted.
+        bool isOver = Sim.allWorlds.Exists(world => world.activeChallenge.HasWon() || world.activeChallenge.HasLost());
+        CheckSame(save, after, "a restart", isOver ? [.. changedByLoading, "heroGeneric"] : changedByLoading);
     }
 
     private void CheckSame(string before, string after, string what, params string[] changed)
