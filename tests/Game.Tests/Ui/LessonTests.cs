@@ -140,6 +140,8 @@ public sealed class LessonTests : IDisposable
         TutorialManager.gearScreen = TutorialManager.GearScreen.UNLOCKED;
         TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
         TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.UNLOCKED;
+        TutorialManager.ringPrestigeReminder = TutorialManager.RingPrestigeReminder.UNLOCKED;
+        TutorialManager.heroPrestigeReminder = TutorialManager.HeroPrestigeReminder.UNLOCKED;
         Assert.True(TutorialManager.IsThereTutorialCurrently());
         screens.sim.activeWorld.Prestige(isMega: false);
         Assert.False(TutorialManager.IsThereTutorialCurrently());

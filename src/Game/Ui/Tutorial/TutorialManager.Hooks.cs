@@ -38,7 +38,12 @@ public static partial class TutorialManager
         if (hubTab == HubTab.BEFORE_BEGIN)
             NextHubTabState();
         prestige = Prestige.FIN;
-        // What they speak of is gone: the boss, the heroes, the ring. They begin anew in another run.
+        // They speak of what the next prestige allows, and here it is.
+        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED)
+            ringPrestigeReminder = RingPrestigeReminder.FIN;
+        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED)
+            heroPrestigeReminder = HeroPrestigeReminder.FIN;
+        // What these speak of is gone: the boss, the heroes, the ring. They begin anew in another run.
         if (fightBossButton != FightBossButton.FIN)
             fightBossButton = FightBossButton.BEFORE_BEGIN;
         if (skillScreen != SkillScreen.FIN)
