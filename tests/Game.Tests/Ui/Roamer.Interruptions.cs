@@ -92,14 +92,15 @@ internal sealed partial class Roamer
         int newHeight = random.Next(400, 2000);
         int newWidth = random.Next(newHeight / 2, newHeight * 9 / 16);
         way.Add($"{newWidth} x {newHeight}");
-        Resize(width, height);
-        UiState state = Ui.state;
+        // What is about to end ends first.
+        for (int i = 0; i < FRAMES_TO_SETTLE; i++)
+            player.Step(0f);
         List<string> before = GetPlaces();
         Resize(newWidth, newHeight);
         Resize(width, height);
         List<string> after = GetPlaces();
-        // A page may have closed by itself meanwhile, or something that was being loaded has come over everything.
-        if (Ui.state == state && after.Count > 0 && !before.SequenceEqual(after))
+        // Something that was being loaded may have come over everything.
+        if (after.Count > 0 && !before.SequenceEqual(after))
             Fail($"After resizing {Ui.state} has {string.Join(", ", after.Except(before))} instead of {string.Join(", ", before.Except(after))}.");
         Resize(newWidth, newHeight);
     }
