@@ -49,9 +49,9 @@ internal sealed class Voice(SoundData sound, float step, float loudness)
                 level = Position > 0 ? 0f : goal;
             Mix(block, start, samples, (goal - level) / frames);
             EndOrRepeat(samples.Count / (double)Samples.RATE);
+            level = goal;
         }
 
-        level = goal;
         HasEnded |= IsStopping;
     }
 

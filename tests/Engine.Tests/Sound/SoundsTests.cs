@@ -94,6 +94,8 @@ public sealed class SoundsTests : IDisposable
 
         float[] heard = new float[200];
         Assert.True(SpinWait.SpinUntil(Hear, TimeSpan.FromSeconds(10)));
+        // It fades in: a start in the middle of a wave clicks.
+        Assert.Equal(0f, heard[0]);
         music.Stop();
 
         bool Hear()
