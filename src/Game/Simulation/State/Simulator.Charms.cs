@@ -23,7 +23,13 @@ public partial class Simulator
     public List<CharmEffectData> GetAvailableCharms() => GetAllCharms().FindAll(charm => !charm.IsLocked());
     public List<CharmEffectData> GetAllCharms() => [.. allCharmEffects.Values];
 
-    public int GetNumNewCharms() => allCharmEffects.Values.Count(charm => charm.isNew);
+    public int GetNumNewCharms()
+    {
+        int count = 0;
+        foreach (CharmEffectData charm in allCharmEffects.Values)
+            count += charm.isNew ? 1 : 0;
+        return count;
+    }
 
     public int GetCharmId(CharmEffectData charm)
     {

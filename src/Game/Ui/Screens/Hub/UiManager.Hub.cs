@@ -23,8 +23,8 @@ public partial class UiManager
             SetModeGlobalBonus(hub.buttonGameModeCrusade, sim.GetWorld(GameMode.CRUSADE).universalBonus);
         if (hub.buttonGameModeRift.IsInfoEnabled())
             SetRiftGlobalBonus(hub.buttonGameModeRift.panelGlobalBonus, sim.GetWorld(GameMode.RIFT).universalBonus);
-        if (stateJustChanged)
-            ShowHubNotifications();
+        // A lesson may open the charms while the page is shown.
+        ShowHubNotifications();
         // At the start it waits for the clock, and later presents arrive while the page is open.
         hub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
         // The fight goes on below, and may complete the side quest.
