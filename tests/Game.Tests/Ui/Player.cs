@@ -124,17 +124,16 @@ internal sealed class Player : IDisposable
     /// <summary>Whether a tap on the middle of the button would reach it now.</summary>
     public bool CanTap(GameButton button)
     {
-        if (!button.Node.ActiveInHierarchy || !button.interactable)
-            return false;
         // Rows are laid out for drawing, and nobody draws here.
         Stage.ArrangeLayouts();
-        return Find(Stage.ToPixel(GetMiddle(button.raycastTarget))) == button;
+        return IsInReach(button);
     }
+
+    private static bool IsInReach(GameButton button) =>
+        button.Node.ActiveInHierarchy && button.interactable && Find(Stage.ToPixel(GetMiddle(button.raycastTarget))) == button;
 
     public void Tap(GameButton button)
     {
-        // Nothing was drawn, which would put rows in order.
-        Stage.ArrangeLayouts();
         Assert.True(CanTap(button), $"{button.Node.Name} cannot be tapped in {Ui.state}.");
         Tap(Stage.ToPixel(GetMiddle(button.raycastTarget)));
     }
@@ -153,7 +152,8 @@ internal sealed class Player : IDisposable
     {
         var buttons = new List<GameButton>();
         Ui.Node.FindAll(buttons);
-        return [.. buttons.Where(CanTap).Select(button => (button, Stage.ToPixel(GetMiddle(button.raycastTarget))))];
+        Stage.ArrangeLayouts();
+        return [.. buttons.Where(IsInReach).Select(button => (button, Stage.ToPixel(GetMiddle(button.raycastTarget))))];
     }
 
     /// <summary>The first button on the way that the lesson's arrow points.</summary>

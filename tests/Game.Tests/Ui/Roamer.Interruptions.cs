@@ -58,6 +58,7 @@ internal sealed partial class Roamer
         }
     }
 
+    // How much he has: of a table its entries and what they hold.
     private static double Count(JToken? value) => value switch
     {
         JObject entries => entries.Properties().Sum(entry => 1 + Count(entry.Value)),
@@ -70,19 +71,26 @@ internal sealed partial class Roamer
     private void WatchFilm()
     {
         RewardedAdManager cinema = RewardedAdManager.inst!;
+        // Each start brings a new one.
         cinema.adBridge = films;
         if (!cinema.IsWatchingAnyAd() || RewardedAdManager.prepTime > 0f || random.Next(2) == 0)
             return;
-        int end = random.Next(4);
-        way.Add("film " + end);
-        if (end == 0)
+        switch (random.Next(4))
         {
-            cinema.OnAdError("torn");
-            return;
+            case 0:
+                way.Add("film torn");
+                cinema.OnAdError("torn");
+                break;
+            case 1:
+                way.Add("film closed early");
+                cinema.OnAdClosed("");
+                break;
+            default:
+                way.Add("film seen");
+                cinema.OnRewardVideoValidated();
+                cinema.OnAdClosed("");
+                break;
         }
-        if (end > 1)
-            cinema.OnRewardVideoValidated();
-        cinema.OnAdClosed("");
     }
 
     /// <summary>Whoever drags the window's edge there and back finds everything in its place.</summary>

@@ -10,7 +10,8 @@ namespace Tests;
 /// </summary>
 internal sealed partial class Roamer(Player player, int seed)
 {
-    private const float LONGEST_WAY_BACK = 300f;
+    // Turns of half a second and a tap.
+    private const int LONGEST_WAY_BACK = 600;
 
     // The cloud and the like answer some frames later.
     private const int FRAMES_TO_SETTLE = 10;
@@ -21,8 +22,8 @@ internal sealed partial class Roamer(Player player, int seed)
     private const double ROUNDING = 1e-4;
 
     /// <summary>
-    /// What loading changes by itself: it counts the start and a tap, and unfinished lessons begin anew. The price of a
-    /// film that was left is written, but not owed.
+    /// How the names begin of what loading changes by itself: it counts the start and a tap, and unfinished lessons begin
+    /// anew. The price of a film that was left is written, but not owed.
     /// </summary>
     private static readonly string[] changedByLoading = ["saveTime", "playerStatNumLogins", "playerStatNumTotTap", "tutState", "tutTimeCounter", "adReward"];
 
@@ -47,7 +48,7 @@ internal sealed partial class Roamer(Player player, int seed)
             if (i % 20 == 1)
                 isCurious = random.Next(3) > 0;
             Act();
-            if (IsInTheMiddle() && random.Next(8) == 0)
+            if (random.Next(IsInTheMiddle() ? 8 : 100) == 0)
                 Interrupt();
             player.Pass(random.Next(10) == 0 ? 5f : 0.5f);
             CheckBalances();
@@ -66,9 +67,6 @@ internal sealed partial class Roamer(Player player, int seed)
         switch (random.Next(100))
         {
             case 0:
-                Interrupt();
-                break;
-            case 1:
                 ResizeWindow();
                 break;
             case < 5:
@@ -168,7 +166,7 @@ internal sealed partial class Roamer(Player player, int seed)
     /// <summary>A second game that loads what this one would save now has to save the same.</summary>
     private void CheckSave()
     {
-        // Whoever prestiges before he has collected the milestone for it gets it with the next start.
+        // Whoever prestiges before he has collected the milestone for it gets it with the next start; here he gets it now.
         if (Sim.numPrestiges > 0)
             Sim.TryCollectUnlockReward(Sim.GetUnlock(UnlockIds.PRESTIGE));
         string save = GetSave(Sim);
@@ -209,10 +207,9 @@ internal sealed partial class Roamer(Player player, int seed)
 
     private void GoBackToBattle()
     {
-        double end = PlayerStats.lifeTime + LONGEST_WAY_BACK;
-        while (Ui.state != UiState.NONE || !player.CanTap(Ui.tabBarButtons[2].gameButton))
+        for (int turn = 0; Ui.state != UiState.NONE || !player.CanTap(Ui.tabBarButtons[2].gameButton); turn++)
         {
-            if (PlayerStats.lifeTime > end)
+            if (turn == LONGEST_WAY_BACK)
                 Fail($"Nothing leads from {Ui.state} back to the battle.");
             WatchFilm();
             if (random.Next(4) == 0 || !(beginner.FollowLesson() || beginner.Act()))

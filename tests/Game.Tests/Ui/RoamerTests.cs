@@ -27,13 +27,13 @@ public sealed class RoamerTests
     [MemberData(nameof(Seeds))]
     public void WhateverIsPressedTheGameGoesOn(int seed)
     {
-        int kind = seed / 3;
+        int round = seed / 3;
         using Player player = (seed % 3) switch
         {
-            0 when kind % 2 == 0 => new Player(PlayEvening(seed), isTaught: false),
+            0 when round % 2 == 0 => new Player(PlayEvening(seed), isTaught: false),
             0 => new Player(),
-            1 => new Player(ForgetRifts(MiddleGame.Create(seed), kind), isTaught: false),
-            _ => new Player(CreateLongGame(seed, kind), isTaught: false),
+            1 => new Player(ForgetRifts(MiddleGame.Create(seed), round), isTaught: false),
+            _ => new Player(CreateLongGame(seed, round), isTaught: false),
         };
         if (Player.Sim.worldStandard.totem == null)
         {
@@ -54,19 +54,19 @@ public sealed class RoamerTests
     }
 
     /// <summary>In another mode, with what only comes to those who play it.</summary>
-    private static Simulator CreateLongGame(int seed, int kind)
+    private static Simulator CreateLongGame(int seed, int round)
     {
         Simulator game = LongGame.Create(seed);
-        game.TrySwitchGameMode(modes[kind % modes.Length]);
+        game.TrySwitchGameMode(modes[round % modes.Length]);
         game.numCharmPacks = 3;
         TutorialManager.Done();
-        return ForgetRifts(game, kind);
+        return ForgetRifts(game, round);
     }
 
     /// <summary>Every second one has never heard of rifts.</summary>
-    private static Simulator ForgetRifts(Simulator game, int kind)
+    private static Simulator ForgetRifts(Simulator game, int round)
     {
-        if (kind % 2 == 0)
+        if (round % 2 == 0)
             return game;
         TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
         TutorialManager.riftEffects = TutorialManager.RiftEffects.BEFORE_BEGIN;
