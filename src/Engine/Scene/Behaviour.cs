@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Engine.Scene;
 
 /// <summary>Something that a node does. Several may sit on one node; they are called in their order.</summary>
@@ -5,6 +7,7 @@ public abstract class Behaviour
 {
     private bool enabled = true;
     private bool woken;
+    private int firstFrame;
     private Node? node;
 
     /// <summary>The node it sits on; made on first use when it was not added to one.</summary>
@@ -26,6 +29,9 @@ public abstract class Behaviour
     public bool IsLive { get; private set; }
 
     public bool IsDestroyed { get; private set; }
+
+    /// <summary>It came to life in this frame, which nobody has seen yet.</summary>
+    internal bool IsUnseen => firstFrame == Clock.FrameCount;
 
     public T? Get<T>() where T : class => Node.Get<T>();
 
@@ -72,6 +78,7 @@ public abstract class Behaviour
             OnDisable();
             return;
         }
+        firstFrame = Clock.FrameCount;
         if (!woken)
         {
             woken = true;

@@ -51,7 +51,8 @@ public sealed class Pointer
         bool isQuick = pressedBefore != null && Clock.UnscaledTime - pressTime < DOUBLE_CLICK && PressDistance.Length() < SAME_PLACE;
         pressPixel = pixel;
         pressedNode = Target;
-        if (isQuick && over != pressedBefore)
+        // After a pause the taps of seconds come in one frame: what the first of them opened, the others didn't mean.
+        if ((isQuick && over != pressedBefore) || over is Behaviour { IsUnseen: true })
             return;
         IsSecondClick = isQuick && !IsSecondClick;
         pressTime = Clock.UnscaledTime;

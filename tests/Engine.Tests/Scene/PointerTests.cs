@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Host;
 using Engine.Scene;
 using Engine.Widgets;
 
@@ -21,6 +22,7 @@ public class PointerTests
         };
         list.Content.Add(Place(back, 0), Place(front, 200));
         stage.Canvas.Add(list);
+        Clock.Advance(0);
     }
 
     [Fact]
@@ -74,6 +76,20 @@ public class PointerTests
         Assert.Equal("enter down up click exit", back.Log);
         Assert.True(back.Node.Holds(stage.TargetAt(Pixel(0, 0), list)));
         Assert.Null(stage.TargetAt(Pixel(0, 600)));
+    }
+
+    [Fact]
+    public void WhatATapOpensTakesNoneOfTheSameFrame()
+    {
+        front.Node.Active = false;
+        front.Node.Active = true;
+
+        Tap(new(0, 200));
+        Assert.DoesNotContain("click", front.Log);
+
+        Clock.Advance(1);
+        Tap(new(0, 200));
+        Assert.Contains("click", front.Log);
     }
 
     private void Tap(Vector2 at)

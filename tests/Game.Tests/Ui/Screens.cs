@@ -79,6 +79,8 @@ internal sealed class Screens : IDisposable
     public void Tap(GameButton button, float seconds = 0.05f)
     {
         Vector2 pixel = GetPixel(button);
+        // Taps come at the beginning of a frame.
+        Clock.Advance(0f);
         stage.PointerDown(0, pixel);
         Pass(seconds);
         stage.PointerUp(0, pixel);
