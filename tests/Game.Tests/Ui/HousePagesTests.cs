@@ -72,6 +72,8 @@ public sealed class HousePagesTests : IDisposable
         PanelMine panel = Ui.panelMine;
         foreach ((GameButton row, Mine mine) in ((GameButton, Mine)[])[(Ui.panelShop.panelMineScrap.gameButton, Sim.mineScrap), (Ui.panelShop.panelMineToken.gameButton, Sim.mineToken)])
         {
+            mine.timeCollected = TrustedTime.Get();
+            player.Pass(0.1f);
             int badge = Ui.tabBarButtons[SHOP].notificationBadge.numNotifications;
             mine.timeCollected = TrustedTime.Get().AddSeconds(-Mine.PeriodOneDay);
             player.Pass(0.1f);
