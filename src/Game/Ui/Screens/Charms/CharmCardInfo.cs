@@ -24,12 +24,13 @@ public class CharmCardInfo : VhoBehaviour
         Node.Anchor = Anchor.Fill;
         var texts = new Node("Texts") { Anchor = Anchor.Fill, OffsetMin = new(0f, EDGE), OffsetMax = new(-EDGE, 0f), Clips = true };
         nameBackground = new Image(Drawn.Plate(Color.White)) { Size = new(560f, 50f), HitTarget = false }.FromTop(364f, 39f);
-        activationBackground = new Image("screens/shop#note") { Size = new(558f, 35f), HitTarget = false }.FromTop(363f, 88.5f);
+        // A lesson lifts it above the card, so it ends where the card begins.
+        activationBackground = new Image("screens/shop#note") { Size = new(532f, 35f), HitTarget = false }.FromTop(376f, 88.5f);
         descBackground = new Image("screens/widgets#panel-inset") { Size = new(506f, 86f), HitTarget = false }.FromTop(391f, 154f);
         nameBackground.Add(nameText = new Label("", TextStyles.Name) { Anchor = Anchor.Fill, OffsetMin = new(62f, 4f), OffsetMax = new(-12f, 0f), Align = Align.Left });
         activationBackground.Add(
-            bolt = new Image("screens/rifts#bolt") { Scale = new(0.8f), HitTarget = false }.FromTop(74f, 17f),
-            activationDescText = new Label("", TextStyles.Caption with { FontSize = 23f, Color = conditionColor }) { Anchor = Anchor.Fill, OffsetMin = new(89f, 0f), OffsetMax = new(-10f, 0f), Align = Align.Left });
+            bolt = new Image("screens/rifts#bolt") { Scale = new(0.8f), HitTarget = false }.FromTop(48f, 17f),
+            activationDescText = new Label("", TextStyles.Caption with { FontSize = 23f, Color = conditionColor }) { Anchor = Anchor.Fill, OffsetMin = new(63f, 0f), OffsetMax = new(-10f, 0f), Align = Align.Left });
         descBackground.Add(descText = new Label("", TextStyles.Sentence with { FontSize = 23f, Color = Palette.Description }) { Anchor = Anchor.Fill, OffsetMin = new(8f, 2f), OffsetMax = new(-6f, -2f), Align = Align.TopLeft, Wraps = true });
         texts.Add(nameBackground, activationBackground, descBackground);
         Node.Add(background = new Image("screens/widgets#panel-paper") { Anchor = Anchor.Fill, SizeDelta = Vector2.Zero, HitTarget = false }, texts);
