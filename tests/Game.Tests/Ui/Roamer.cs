@@ -21,6 +21,9 @@ internal sealed partial class Roamer(Player player, int seed)
 
     private const double ROUNDING = 1e-4;
 
+    // How many taps on other buttons a deep one is worth.
+    private const int TEMPTATION = 5;
+
     /// <summary>
     /// How the names begin of what loading changes by itself: it counts the start and a tap, and unfinished lessons begin
     /// anew. The price of a film that was left is written, but not owed.
@@ -109,8 +112,10 @@ internal sealed partial class Roamer(Player player, int seed)
         if (found.Length == 0)
             return;
         random.Shuffle(found);
-        // Mostly he is curious about what he has pressed least.
-        (GameButton button, Vector2 pixel) = random.Next(4) == 0 ? found[0] : found.MinBy(choice => pressed.GetValueOrDefault(GetName(choice.Button)));
+        // Mostly he is curious about what he has pressed least, and about what few find.
+        (GameButton button, Vector2 pixel) = random.Next(4) == 0
+            ? found[0]
+            : found.MinBy(choice => pressed.GetValueOrDefault(GetName(choice.Button)) - (IsDeep(choice.Button) ? TEMPTATION : 0));
         string name = GetName(button);
         pressed[name] = pressed.GetValueOrDefault(name) + 1;
         way.Add($"{name} '{button.text?.Text}'");
@@ -126,13 +131,32 @@ internal sealed partial class Roamer(Player player, int seed)
             Fail($"{state} shows {string.Join(", ", shown.Except(right))} instead of {string.Join(", ", right.Except(shown))}.");
     }
 
+    /// <summary>
+    /// Whether it leads to an outfit, a trinket's upgrade, an artifact's switch or the next rifts: these lie so many taps
+    /// deep that chance hardly ever finds them.
+    /// </summary>
+    private static bool IsDeep(GameButton button)
+    {
+        PanelArtifactScroller artifacts = Ui.panelArtifactScroller;
+        GameButton?[] deep =
+        [
+            Ui.panelGearScreen.buttonSkin, Ui.panelHeroSkinChanger.soloEquipButton, Ui.panelHeroSkinChanger.equipButton.gameButton,
+            Ui.panelSkinBuyingPopup.buttonYes.gameButton, Ui.panelTrinketsScreen.buttonTab, Ui.panelTrinketsScreen.buttonUpgrade.gameButton,
+            artifacts.buttonTabMythical, artifacts.panelSelectedArtifact.buttonEnableDisable.gameButton,
+            Ui.panelHubModeSetup.buttonSelectRift, Ui.panelRiftSelect.buttonDiscover,
+        ];
+        return deep.Contains(button) || button.Node.Name is "Skin" or "Artifact";
+    }
+
     private static string GetName(GameButton button) => $"{Ui.state}: {button.Node.Parent?.Parent}/{button.Node.Parent}/{button.Node}";
 
-    /// <summary>What would take many minutes comes now: a full bar of dust, a dragon to catch, the end of a time challenge or a rift.</summary>
+    /// <summary>What would take many minutes comes now: a full bar of dust, trinkets' deeds, a dragon to catch, the end of a time challenge or a rift.</summary>
     private void HurryUp()
     {
         way.Add("hurry");
         Sim.riftQuestDustCollected = Math.Max(Sim.riftQuestDustCollected, Sim.GetRiftQuestDustRequired());
+        foreach (Trinket trinket in Sim.allTrinkets)
+            trinket.req.progress = trinket.req.req;
         World world = Sim.activeWorld;
         if (world.activeChallenge is ChallengeTime { state: Challenge.State.ACTION } challenge)
             (challenge.totWave, challenge.timeCounter) = random.Next(2) == 0 ? (challenge.targetTotWaveNo - 1, 0f) : (challenge.totWave, challenge.dur - 5f);

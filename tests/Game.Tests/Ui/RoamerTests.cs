@@ -9,6 +9,7 @@ public sealed class RoamerTests
     private const int LONGEST_LESSON = 300;
     private const int SHORTEST_EVENING = 600;
     private const int LONGEST_EVENING = 1500;
+    private const double RIFT_RECORD = 100.0;
 
     private static readonly GameMode[] modes = [GameMode.STANDARD, GameMode.CRUSADE, GameMode.RIFT];
 
@@ -32,7 +33,7 @@ public sealed class RoamerTests
         {
             0 when round % 2 == 0 => new Player(PlayEvening(seed), isTaught: false),
             0 => new Player(),
-            1 => new Player(ForgetRifts(MiddleGame.Create(seed), round), isTaught: false),
+            1 => new Player(TeachRifts(MiddleGame.Create(seed), round), isTaught: false),
             _ => new Player(CreateLongGame(seed, round), isTaught: false),
         };
         if (Player.Sim.worldStandard.totem == null)
@@ -60,14 +61,21 @@ public sealed class RoamerTests
         game.TrySwitchGameMode(modes[round % modes.Length]);
         game.numCharmPacks = 3;
         TutorialManager.Done();
-        return ForgetRifts(game, round);
+        return TeachRifts(game, round);
     }
 
-    /// <summary>Every second one has never heard of rifts.</summary>
-    private static Simulator ForgetRifts(Simulator game, int round)
+    /// <summary>Every second one has never heard of rifts; the others have beaten all that they know.</summary>
+    private static Simulator TeachRifts(Simulator game, int round)
     {
         if (round % 2 == 0)
+        {
+            foreach (ChallengeRift rift in game.GetDiscoveredRiftChallenges())
+            {
+                rift.unlock.GiveReward(game);
+                rift.finishingRecord = RIFT_RECORD;
+            }
             return game;
+        }
         TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
         TutorialManager.riftEffects = TutorialManager.RiftEffects.BEFORE_BEGIN;
         TutorialManager.firstCharm = TutorialManager.FirstCharm.BEFORE_BEGIN;
