@@ -26,6 +26,7 @@ internal sealed class Player : IDisposable
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("varnholt");
     private readonly FakeBackend backend = new();
     private readonly Preferences preferences = new();
+    private readonly Settings settings = new();
     private readonly bool wasLogging = Log.IsEnabled;
     private readonly TextWriter output = Console.Error;
     private Shell shell;
@@ -35,6 +36,9 @@ internal sealed class Player : IDisposable
     public Player(Simulator? game = null, bool isTaught = true)
     {
         Console.SetError(TextWriter.Null);
+        // With a way to the makers and to other players.
+        foreach (string name in (string[])["link.support", "link.wiki", "link.community"])
+            settings.Set(name, "https://example.org");
         if (game != null)
             Store(game, isTaught);
         Log.IsEnabled = true;
@@ -58,7 +62,8 @@ internal sealed class Player : IDisposable
     private void Start(float frame = FRAME)
     {
         TrustedTime.CancelReady();
-        Outside.OpenLocal(home.FullName, "", new Settings(), preferences);
+        Outside.OpenLocal(home.FullName, "", settings, preferences);
+        Outside.Links = new FakeLinks();
         Outside.Backend = backend;
         // It would write into the folder beside the game, even while that is deleted.
         Outside.Attribution = null!;
