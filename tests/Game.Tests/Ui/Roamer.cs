@@ -132,17 +132,19 @@ internal sealed partial class Roamer(Player player, int seed)
     }
 
     /// <summary>
-    /// Whether it leads to an outfit, a trinket's upgrade, an artifact's switch or the next rifts: these lie so many taps
-    /// deep that chance hardly ever finds them.
+    /// Whether it leads to what can be done with an outfit, a trinket or an artifact, to evolving or to the next rifts:
+    /// these lie so many taps deep that chance hardly ever finds them.
     /// </summary>
     private static bool IsDeep(GameButton button)
     {
         PanelArtifactScroller artifacts = Ui.panelArtifactScroller;
+        PanelSelectedArtifact chosen = artifacts.panelSelectedArtifact;
         GameButton?[] deep =
         [
-            Ui.panelGearScreen.buttonSkin, Ui.panelHeroSkinChanger.soloEquipButton, Ui.panelHeroSkinChanger.equipButton.gameButton,
-            Ui.panelSkinBuyingPopup.buttonYes.gameButton, Ui.panelTrinketsScreen.buttonTab, Ui.panelTrinketsScreen.buttonUpgrade.gameButton,
-            artifacts.buttonTabMythical, artifacts.panelSelectedArtifact.buttonEnableDisable.gameButton,
+            Ui.panelGearScreen.buttonSkin, Ui.panelGearScreen.buttonEvolve.gameButton,
+            Ui.panelHeroSkinChanger.soloEquipButton, Ui.panelHeroSkinChanger.equipButton.gameButton, Ui.panelSkinBuyingPopup.buttonYes.gameButton,
+            Ui.panelTrinketsScreen.buttonTab, Ui.panelTrinketsScreen.buttonUpgrade.gameButton, Ui.panelSelectTrinket.buttonDestroy?.gameButton,
+            artifacts.buttonTabMythical, chosen.buttonEnableDisable.gameButton, chosen.buttonReroll.gameButton, chosen.buttonPin,
             Ui.panelHubModeSetup.buttonSelectRift, Ui.panelRiftSelect.buttonDiscover,
         ];
         return deep.Contains(button) || button.Node.Name is "Skin" or "Artifact";
