@@ -31,8 +31,10 @@ public static unsafe class Desktop
     private static Lifecycle lifecycle;
     private static Settings settings;
     private static bool isQuitting;
-    private static bool hasEnded;
     private static bool isDrawing;
+
+    /// <summary>The game says its last words, or has said them; only the window is still to close.</summary>
+    internal static bool HasEnded { get; private set; }
 
     /// <summary>The window can be seen; false while it is minimised or hidden, or when there is none.</summary>
     public static bool IsShown { get; private set; }
@@ -53,7 +55,7 @@ public static unsafe class Desktop
         game = newGame;
         lifecycle = new Lifecycle(game);
         settings = newSettings;
-        isQuitting = hasEnded = false;
+        isQuitting = HasEnded = false;
         using var signals = new QuitSignals();
         try
         {
@@ -90,7 +92,7 @@ public static unsafe class Desktop
     /// <summary>Not during the game's last words: a lost X server ends the process at the next call, before they are said.</summary>
     public static void SetTitle(string title)
     {
-        if (window != null && !hasEnded)
+        if (window != null && !HasEnded)
             SDL_SetWindowTitle(window, title);
     }
 
@@ -170,9 +172,9 @@ public static unsafe class Desktop
     /// <summary>The game's last words, once, however the end comes.</summary>
     private static void End()
     {
-        if (hasEnded)
+        if (HasEnded)
             return;
-        hasEnded = isQuitting = true;
+        HasEnded = isQuitting = true;
         Log.Guard(game.Quit);
         WindowPlace.Remember(window, settings);
         settings.Save();

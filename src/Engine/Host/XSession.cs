@@ -31,10 +31,20 @@ internal static unsafe partial class XSession
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int OutliveError(nint display, Error* error)
     {
-        Log.Error($"The X server reports error {error->Code} of request {error->Request}.{error->Minor}.");
+        string report = $"The X server reports error {error->Code} of request {error->Request}.{error->Minor}.";
+        bool isGone = error->Code is BAD_WINDOW or BAD_DRAWABLE;
 
-        // Another program may have destroyed the window. Nobody could reach the game any more.
-        if (error->Code is BAD_WINDOW or BAD_DRAWABLE && error->Resource == handle)
+        // Windows go while they are still asked about: the frame around the game's, and at the end its own.
+        if (isGone && (error->Resource != handle || Desktop.HasEnded))
+        {
+            Log.Warning(report);
+            return 0;
+        }
+
+        Log.Error(report);
+
+        // Another program has destroyed the window. Nobody could reach the game any more.
+        if (isGone)
             Desktop.Quit();
         return 0;
     }
