@@ -23,12 +23,7 @@ public partial class UiManager
             SetModeGlobalBonus(hub.buttonGameModeCrusade, sim.GetWorld(GameMode.CRUSADE).universalBonus);
         if (hub.buttonGameModeRift.IsInfoEnabled())
             SetRiftGlobalBonus(hub.buttonGameModeRift.panelGlobalBonus, sim.GetWorld(GameMode.RIFT).universalBonus);
-        // A lesson may open the charms while the page is shown.
         ShowHubNotifications();
-        // At the start it waits for the clock, and later presents arrive while the page is open.
-        hub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
-        // The fight goes on below, and may complete the side quest.
-        hub.notificationAchievements.numNotifications = GetNumAchievementNotifications();
         ShowAchievementCount();
         ShowHubWay(hub.buttonArtifacts, TutorialManager.IsArtifactsTabUnlocked(), uiData.iconTabHubArtifact);
         ShowHubWay(hub.buttonShop, TutorialManager.IsShopTabUnlocked(), uiData.iconTabHubShop);
@@ -36,8 +31,11 @@ public partial class UiManager
         hub.buttonCharms.interactable = TutorialManager.IsCharmHubUnlocked();
     }
 
+    // All of them change while the page is open: presents arrive, the fight below completes quests, a lesson opens the charms.
     private void ShowHubNotifications()
     {
+        panelHub.notificationAchievements.numNotifications = GetNumAchievementNotifications();
+        panelHub.notificationShop.numNotifications = sim.GetNumNotificationsShop();
         panelHub.notificationCharms.numNotifications = TutorialManager.IsCharmHubUnlocked() ? sim.GetNumNewCharms() : 0;
         // What waits behind a lock can't be fetched.
         panelHub.notificationShop.Node.Active = TutorialManager.IsShopTabUnlocked();
