@@ -57,7 +57,9 @@ public partial class Simulator
         CollectPrestigeUnlock();
         foreach (World world in allWorlds)
         {
-            world.StartShield(world.shieldTimeToAdd);
+            // Even one that is over would revive the fallen faster in the first step, which is a long one.
+            if (world.shieldTimeToAdd > 0f)
+                world.StartShield(world.shieldTimeToAdd);
             world.shieldTimeToAdd = 0f;
         }
 

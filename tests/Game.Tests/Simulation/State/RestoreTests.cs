@@ -141,8 +141,8 @@ public sealed class RestoreTests
         hero.SetHealthRatio(0);
         hero.SetTillReviveTime(30f);
         World restored = Restore(Save(sim).ToObject<SaveData>()!).activeWorld;
-        restored.Update(0f, null);
-        Assert.Equal(30f, restored.heroes[0].GetTillReviveTime(), 1e-3);
+        restored.Update(1f, null);
+        Assert.Equal(29f, restored.heroes[0].GetTillReviveTime(), 1e-3);
     }
 
     [Fact]
