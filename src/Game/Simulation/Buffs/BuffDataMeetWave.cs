@@ -8,7 +8,7 @@ public abstract class BuffDataMeetWave : BuffData
         if (!DoesMeet())
             return;
         if (buff.world.activeChallenge.IsThereAliveEnemy())
-            Meet(buff, buff.world.activeChallenge.enemies.Count);
+            Meet(buff);
         else
             // A rift announces its waves before their enemies, for whom the counter waits.
             buff.genericCounter = 1;
@@ -19,11 +19,10 @@ public abstract class BuffDataMeetWave : BuffData
         if (buff.genericCounter == 0)
             return;
         buff.ZeroGenericCounter();
-        // The fallen of the last wave are still there.
-        Meet(buff, buff.world.GetNumAliveEnemies());
+        Meet(buff);
     }
 
     protected virtual bool DoesMeet() => true;
 
-    protected abstract void Meet(Buff buff, int numEnemies);
+    protected abstract void Meet(Buff buff);
 }

@@ -131,8 +131,12 @@ public class PassiveSkillTests
             var confusing = new BuffDataConfusingPresence { isPermenant = true, chance = 1f, effect = slow };
             world.heroes.ForEach(hero => hero.AddBuff(confusing, 0, false));
             world.heroes[0].AddBuff(new BuffDataLetThemCome { isPermenant = true, damageAddPerEnemy = 0.2, effectDur = 9f }, 0, false);
-            world.activeChallenge.enemies.Clear();
+            Enemy fallen = world.activeChallenge.enemies[0];
+            fallen.SetHealthRatio(0);
+            fallen.Update(0f);
+            world.activeChallenge.enemies.RemoveAll(enemy => enemy != fallen);
             sendWave();
+            world.activeChallenge.enemies.Remove(fallen);
             Assert.NotEmpty(world.activeChallenge.enemies);
             Assert.All(world.activeChallenge.enemies, enemy => Assert.Equal(world.heroes.Count, enemy.buffs.Count(buff => buff.data == slow)));
             BuffDataDamage stronger = world.heroes[0].buffs.Select(buff => buff.data).OfType<BuffDataDamage>().Single();
@@ -141,15 +145,9 @@ public class PassiveSkillTests
 
         // The adventure announces a wave after its enemies have come, a rift before.
         var battle = Battle.Standard(HeroIds.GOBLIN);
+        battle.RunUntil(() => battle.Enemies.Count > 0);
         Check(battle.world, battle.Adventure.AdvanceWave);
         var fight = new RiftFight();
-        Enemy fallen = fight.Enemy;
-        Check(fight.world, () =>
-        {
-            fallen.SetHealthRatio(0);
-            fight.rift.enemies.Add(fallen);
-            fight.Run(RiftFight.STEP);
-            fight.rift.enemies.Remove(fallen);
-        });
+        Check(fight.world, () => fight.Run(RiftFight.STEP));
     }
 }

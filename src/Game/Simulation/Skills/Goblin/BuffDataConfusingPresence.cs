@@ -8,5 +8,5 @@ public class BuffDataConfusingPresence : BuffDataMeetWave
 
     protected override bool DoesMeet() => GameMath.Roll(chance);
 
-    protected override void Meet(Buff buff, int numEnemies) => BuffTools.AddToOpponents(buff.by, effect);
+    protected override void Meet(Buff buff) => BuffTools.AddToOpponents(buff.by, effect);
 }

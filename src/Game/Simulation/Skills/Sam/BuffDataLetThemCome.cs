@@ -6,13 +6,14 @@ public class BuffDataLetThemCome : BuffDataMeetWave
     public float effectDur;
     public double damageAddPerEnemy;
 
-    protected override void Meet(Buff buff, int numEnemies) => buff.by.AddBuff(
+    protected override void Meet(Buff buff) => buff.by.AddBuff(
         new BuffDataDamage
         {
             id = BuffIds.Damage5,
             isStackable = true,
             dur = effectDur,
-            damageAdd = damageAddPerEnemy * numEnemies,
+            // The fallen of the last wave are still there.
+            damageAdd = damageAddPerEnemy * buff.world.GetNumAliveEnemies(),
         },
         0,
         false);
