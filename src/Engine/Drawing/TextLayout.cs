@@ -174,7 +174,7 @@ public sealed class TextLayout
                     if (to + 1 == signs.Count || !IsDash(signs[to + 1].Rune))
                         (breakAt, breakNext, breakWidth) = (to, to + 1, letters);
                 }
-                else if (to > from && MayBreakBefore(signs[to - 1].Rune, sign.Rune))
+                else if (to > from && (MayBreakBefore(signs[to - 1].Rune, sign.Rune) || EndsFolder(signs[to - 1].Rune, sign.Rune)))
                     (breakAt, breakNext, breakWidth) = (to, to, letters);
                 width += sign.Advance;
                 if (sign.Rune == ' ')
@@ -208,6 +208,9 @@ public sealed class TextLayout
         && !IsDash(rune)
         && !"、。，．・：；？！ー）」』】〉》”’…々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?)%".Contains((char)rune)
         && !"（「『【〈《“‘(".Contains((char)before);
+
+    // The path of a file is one word, often longer than a line.
+    private static bool EndsFolder(int before, int rune) => before is '/' or '\\' && char.IsLetter((char)rune);
 
     private static bool IsEastAsian(int rune) => rune is >= 0x3000 and < 0xA000 or >= 0xFF00 and < 0xFFF0;
 

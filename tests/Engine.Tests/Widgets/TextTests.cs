@@ -69,6 +69,7 @@ public class TextTests
     [InlineData("他想了想就按下“是", "”", "他想了想就按下")]
     [InlineData("次の強化ボーナスが10%", "～20%", "次の強化ボーナスが")]
     [InlineData("Полная шкала", " — гром", "Полная")]
+    [InlineData("It lies in /home/anna/sa", "ves", "It lies in /home/anna/")]
     public void MarksAndUnitsKeepToTheirWord(string room, string rest, string firstLine)
     {
         var shape = new TextShape(FontWeight.Bold, 30);
