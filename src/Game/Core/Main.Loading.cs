@@ -47,7 +47,7 @@ public partial class Main
     {
         if (save.Data == null)
         {
-            SaveLoadManager.SetAside(save.Text, "It can not be read.");
+            KeepText(save.Text, "It can not be read.");
             return false;
         }
 
@@ -60,7 +60,7 @@ public partial class Main
             RecordError("Error at Main.Start:", e);
             Log.Error("!!!LOAD FAILED!!! Trying the next older save.");
             Log.Error(e);
-            SaveLoadManager.SetAside(save.Text, e.Message);
+            KeepText(save.Text, e.Message);
             return false;
         }
 
@@ -310,6 +310,15 @@ public partial class Main
     private void KeepWhatWasLeftOut(string text)
     {
         if (sim.skippedEntries.Count > 0)
-            SaveLoadManager.SetAside(text, "Left out: " + string.Join(", ", sim.skippedEntries));
+            KeepText(text, "Left out: " + string.Join(", ", sim.skippedEntries));
+    }
+
+    // Where the disk refuses a copy, the text stays in the store, beside the save that takes its place.
+    private static void KeepText(string text, string reason)
+    {
+        if (SaveLoadManager.SetAside(text, reason))
+            return;
+        Outside.Preferences.SetString("set_aside_" + GameMath.GetNow().Ticks, text);
+        SaveLoadManager.setAsideFile = Outside.Preferences.Folder;
     }
 }

@@ -50,6 +50,20 @@ public sealed class StoredGameTests : IDisposable
     }
 
     [Fact]
+    public void ADamagedSaveIsNotLostWhereNoCopyCanBeMade()
+    {
+        Outside.Preferences = Preferences.Open(root);
+        Outside.Preferences.SetString(SaveLoadManager.SAVE_DATA_STRING, "not a save");
+        File.WriteAllText(SaveLoadManager.SetAsideFolder!, "");
+        var main = new Main { uiManager = new(), soundManager = new() };
+        main.LoadStoredGame();
+        main.TrySave();
+        Outside.Preferences.Dispose();
+        Assert.Contains("not a save", File.ReadAllText(Path.Combine(root, "preferences")));
+        Assert.NotNull(SaveLoadManager.setAsideFile);
+    }
+
+    [Fact]
     public void ADamagedStoreGoesOnWithItsOlderCopyAndTellsThePlayer()
     {
         using (var store = Preferences.Open(root))
