@@ -63,8 +63,9 @@ public sealed class SingleInstance : IDisposable
             other.Connect(ANSWER_TIME);
             return true;
         }
-        catch (Exception e) when (e is IOException or TimeoutException or UnauthorizedAccessException)
+        catch (Exception)
         {
+            // Whatever it is, the lock tells more than this.
             return false;
         }
     }
@@ -83,8 +84,9 @@ public sealed class SingleInstance : IDisposable
         catch (OperationCanceledException)
         {
         }
-        catch (IOException e)
+        catch (Exception e)
         {
+            // No place for the pipe is no IOException everywhere, and nobody else would hear of it.
             Log.Warning("A second start will not find this window: " + e.Message);
         }
     }
