@@ -77,18 +77,19 @@ public partial class World
             hero.RefreshPermanentBuffs();
     }
 
-    /// <summary>False when no hero of this world is built from that definition.</summary>
+    /// <summary>Also reaches the copies that a time challenge fields. False when no hero of this world is built from that definition.</summary>
     public bool RefreshTrinketEffects(HeroDataBase heroDataBase)
     {
+        bool isFound = false;
         foreach (Hero hero in heroes)
         {
             if (hero.HasDataBase(heroDataBase))
             {
                 hero.RefreshPermanentBuffs();
-                return true;
+                isFound = true;
             }
         }
-        return false;
+        return isFound;
     }
 
     public void AddRingTap(Vector3 tapPositions) => selfTaps.Add(tapPositions);

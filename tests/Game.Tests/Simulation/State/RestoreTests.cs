@@ -67,6 +67,61 @@ public sealed class RestoreTests
             Assert.True(JToken.DeepEquals(field.Value, second[field.Name]), $"{field} is now {second[field.Name]}");
     }
 
+    /// <summary>A start counts everything anew: what differs then is a number that some action has forgotten to tell.</summary>
+    [Fact]
+    public void NothingThatThePlayerDoesNeedsARestartToCount()
+    {
+        Simulator sim = MiddleGame.Create(1);
+        World world = sim.worldCrusade;
+        // In the 29th time challenge copies of the chosen heroes fill up the party.
+        foreach (ChallengeTime beaten in world.allChallenges.Take(28).Cast<ChallengeTime>())
+            (beaten.state, beaten.unlock.isCollected) = (Challenge.State.WON, true);
+        world.SetupNextChallenge();
+        sim.TrySwitchGameMode(GameMode.CRUSADE);
+        HeroDataBase[] party = [.. sim.GetAvailableHeroes().Where(sim.CanHeroEvolve).Take(2)];
+        sim.TrySetupChallenge(GameMode.CRUSADE, sim.GetRandomTotemNotBought(), party);
+        Assert.Equal(5, world.heroes.Count);
+        foreach (Currency purse in (Currency[])[sim.scraps, sim.aeons, world.gold])
+            purse.Increment(1e9);
+        var trinket = new Trinket([new TrinketEffectDamage(), new TrinketEffectHealth()], new TrinketUpgradeReqKill());
+        sim.allTrinkets.Add(trinket);
+
+        (string Name, Action Do)[] actions =
+        [
+            ("evolving", () => sim.TryEvolveHero(party[0].id)),
+            ("a trinket", () => sim.TryEquipUnequipTrinket(trinket, party[1])),
+            ("a better trinket", () =>
+            {
+                trinket.req.progress = trinket.req.req;
+                sim.TryUpgradeTrinket(trinket, 0);
+            }),
+            ("a better gear", () =>
+                sim.TryUpgradeGear(sim.boughtGears.Find(gear => gear.data.universalBonusType == GearData.UniversalBonusType.DAMAGE && !gear.IsMaxLevel())!)),
+            ("a deeper mine", () => sim.TryUpgradeMine(sim.mineToken)),
+            ("a hero's upgrade", () => world.TryUpgradeHero(world.heroes[0])),
+            ("the ring's upgrade", sim.TryUpgradeTotem),
+        ];
+        foreach ((string name, Action act) in actions)
+        {
+            string before = GetStrength(sim);
+            act();
+            string now = GetStrength(sim);
+            Assert.True(before != now, name + " changes nothing.");
+            Action putBack = SharedState.Remember();
+            string restarted = GetStrength(Restore(Save(sim).ToObject<SaveData>()!));
+            putBack();
+            Assert.True(now == restarted, $"After {name} and a restart\n{now}\nis\n{restarted}");
+        }
+    }
+
+    private static string GetStrength(Simulator sim)
+    {
+        sim.Update(0f, null, null);
+        World world = sim.worldCrusade;
+        return FormattableString.Invariant($"{world.totem!.GetDamageAll():G6} for {world.totem.GetUpgradeCost(false):G6}, ")
+            + string.Join(", ", world.heroes.Select(hero => FormattableString.Invariant($"{hero.GetDamageAll():G6} {hero.GetHealthMax():G6} for {hero.GetUpgradeCost(false):G6}")));
+    }
+
     /// <summary>In play the skills stand in the order of learning, after a start in that of the tree.</summary>
     [Fact]
     public void EverySkillKeepsItsOwnWait()

@@ -103,6 +103,13 @@ public partial class Hero
     {
         data.dataBase.evolveLevel++;
         UpdateData();
+        // The copies that a time challenge fields evolve with him.
+        foreach (Hero copy in world.heroes)
+        {
+            if (copy != this && copy.HasDataBase(data.dataBase))
+                copy.UpdateData();
+        }
+
         world.shouldSave = true;
     }
 
