@@ -2,7 +2,7 @@ namespace SaveLoad;
 
 public static partial class SaveLoadManager
 {
-    // The stored code is the position + 1.
+    // Saves hold the position + 1, so new kinds go to the end.
     private static readonly KindTable<TrinketEffect> trinketEffects = new KindTable<TrinketEffect>()
         .Add<TrinketEffectDamage>()
         .Add<TrinketEffectBandage>()

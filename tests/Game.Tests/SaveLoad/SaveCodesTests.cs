@@ -24,6 +24,11 @@ public class SaveCodesTests
             Assert.Equivalent(record, back, strict: true);
         }
 
+        // A kind put before others would turn the trinkets of every player into other ones.
+        Trinket last = SaveLoadManager.ConvertTrinket(new TrinketSerializable { effects = [67], levels = [0], req = 9 });
+        Assert.IsType<TrinketEffectOffenceDeffence>(last.effects[0]);
+        Assert.IsType<TrinketUpgradeReqStage>(last.req);
+
         for (int code = 0; code <= 31; code++)
             Assert.Equal(code, SaveLoadManager.ConvertDailyQuest(SaveLoadManager.ConvertDailyQuest(code)));
         for (int code = 0; code <= 12; code++)
