@@ -36,14 +36,8 @@ public partial class RenderManager
         switch (projectile.type)
         {
             case Projectile.Type.REVERSED_EXCALIBUR_MUD:
-                {
-                    SmartProjectileRenderer view = Place(poolSmartProjectileHiltExcalibur, near);
-                    view.Node.Rotation = ratio * 360f * view.spinSpeed;
-                    view.SetSkin(projectile.visualVariation);
-                    view.Apply(SpineAnimProjectileHiltExcalibur.anim, ratio * SpineAnimProjectileHiltExcalibur.anim.Duration * 3f, true);
-                    break;
-                }
-
+                RenderMud(projectile, near, ratio);
+                break;
             case Projectile.Type.APPLE_AID:
                 PlaceVariant(poolProjectileAppleAid, projectile, near);
                 break;
@@ -54,37 +48,15 @@ public partial class RenderManager
                 PlaceVariant(poolProjectileDerekBook, projectile, near);
                 break;
             case Projectile.Type.BOMBERMAN_FIREWORK:
-                {
-                    Vector3 end = GetShownEnd(projectile);
-                    SmartProjectileRenderer view = Place(poolProjectileBombermanFirework, end with { Z = end.Z + PROJECTILE_DEPTH });
-                    view.SetDirect(projectile.visualVariation);
-                    view.Apply(SpineAnimProjectileBombermanFirework.anim, ratio * SpineAnimProjectileBombermanFirework.anim.Duration, false);
-                    break;
-                }
-
+                RenderFirework(projectile, ratio);
+                break;
             case Projectile.Type.SHEELA:
             case Projectile.Type.CHARM_DAGGER:
-                {
-                    const int RARE_LOOK = 9;
-                    SmartProjectileRenderer view = Place(poolSmartProjectileSheela, near);
-                    view.Node.Rotation = ratio * 3600f;
-                    if (projectile.type == Projectile.Type.SHEELA && projectile.by is Hero hero && hero.IsUsingTempWeapon() && hero.GetEquippedSkinIndex() == RARE_LOOK)
-                        view.SetDirect(RARE_LOOK);
-                    else
-                        view.SetSkin(projectile.visualVariation);
-                    break;
-                }
-
+                RenderDagger(projectile, near, ratio);
+                break;
             case Projectile.Type.DWARF_CORRUPTED:
-                {
-                    SpineAnim view = Place(poolProjectileDwarfCorrupted, near, SpineAnimProjectileDwarfCorrupted.anim, 0f, false);
-                    // It throws what its own look lacks.
-                    int look = projectile.by is Enemy enemy ? enemy.genericRandom : projectile.visualVariation;
-                    view.SetSkin(SpineAnimProjectileDwarfCorrupted.skinNames[look % SpineAnimProjectileDwarfCorrupted.skinNames.Length]);
-                    view.gameObject.Rotation = ratio * 1080f;
-                    break;
-                }
-
+                RenderDwarfThrow(projectile, near, ratio);
+                break;
             case Projectile.Type.TOTEM_ICE_SHARD:
                 Fly(poolProjectileTotemShard, GetShownEnd(projectile), SpineAnimProjectileTotemShard.anim, ratio, false);
                 break;
@@ -101,18 +73,8 @@ public partial class RenderManager
                 Fly(poolProjectileTotemEarthStarfall, near, SpineAnimTotemEarthStarfall.anim, ratio, true);
                 break;
             case Projectile.Type.WARLOCK_ATTACK:
-                {
-                    SpineAnim view = Fly(poolProjectileWarlockAttack, near, SpineAnimWarlockAttack.anim, ratio * 2f, true);
-                    view.gameObject.Rotation = GetFlyAngle(projectile);
-                    if (projectile.by is Hero warlock)
-                    {
-                        int every = projectile.projectileAlternativeIndex;
-                        view.SetSkin(SpineAnimWarlockAttack.skins[every >= 0 ? every : warlock.GetNumHits() % 4 == 2 ? 1 : 0]);
-                    }
-
-                    break;
-                }
-
+                RenderWarlockAttack(projectile, near, ratio);
+                break;
             case Projectile.Type.WARLOCK_SWARM:
                 Fly(poolProjectileWarlockSwarm, near, SpineAnimWarlockSwarm.loop, ratio * 2f, true).gameObject.Rotation = GetFlyAngle(projectile);
                 break;
@@ -123,6 +85,51 @@ public partial class RenderManager
             default:
                 throw new NotImplementedException("No view for the projectile " + projectile.type);
         }
+    }
+
+    private void RenderMud(Projectile projectile, Vector3 pos, float ratio)
+    {
+        SmartProjectileRenderer view = Place(poolSmartProjectileHiltExcalibur, pos);
+        view.Node.Rotation = ratio * 360f * view.spinSpeed;
+        view.SetSkin(projectile.visualVariation);
+        view.Apply(SpineAnimProjectileHiltExcalibur.anim, ratio * SpineAnimProjectileHiltExcalibur.anim.Duration * 3f, true);
+    }
+
+    private void RenderFirework(Projectile projectile, float ratio)
+    {
+        Vector3 end = GetShownEnd(projectile);
+        SmartProjectileRenderer view = Place(poolProjectileBombermanFirework, end with { Z = end.Z + PROJECTILE_DEPTH });
+        view.SetDirect(projectile.visualVariation);
+        view.Apply(SpineAnimProjectileBombermanFirework.anim, ratio * SpineAnimProjectileBombermanFirework.anim.Duration, false);
+    }
+
+    private void RenderDagger(Projectile projectile, Vector3 pos, float ratio)
+    {
+        SmartProjectileRenderer view = Place(poolSmartProjectileSheela, pos);
+        view.Node.Rotation = ratio * 3600f;
+        if (projectile.type == Projectile.Type.SHEELA && projectile.by is Hero hero && hero.IsUsingTempWeapon() && hero.GetEquippedSkinIndex() == HeroSkins.RARE_INDEX)
+            view.SetDirect(HeroSkins.RARE_INDEX);
+        else
+            view.SetSkin(projectile.visualVariation);
+    }
+
+    /// <summary>He throws what his own look lacks.</summary>
+    private void RenderDwarfThrow(Projectile projectile, Vector3 pos, float ratio)
+    {
+        SpineAnim view = Place(poolProjectileDwarfCorrupted, pos, SpineAnimProjectileDwarfCorrupted.anim, 0f, false);
+        int look = projectile.by is Enemy enemy ? enemy.genericRandom : projectile.visualVariation;
+        view.SetSkin(SpineAnimProjectileDwarfCorrupted.skinNames[look % SpineAnimProjectileDwarfCorrupted.skinNames.Length]);
+        view.gameObject.Rotation = ratio * 1080f;
+    }
+
+    private void RenderWarlockAttack(Projectile projectile, Vector3 pos, float ratio)
+    {
+        SpineAnim view = Fly(poolProjectileWarlockAttack, pos, SpineAnimWarlockAttack.anim, ratio * 2f, true);
+        view.gameObject.Rotation = GetFlyAngle(projectile);
+        if (projectile.by is not Hero warlock)
+            return;
+        int every = projectile.projectileAlternativeIndex;
+        view.SetSkin(SpineAnimWarlockAttack.skins[every >= 0 ? every : warlock.GetNumHits() % 4 == 2 ? 1 : 0]);
     }
 
     private Vector3 GetShownEnd(Projectile projectile)
@@ -152,11 +159,10 @@ public partial class RenderManager
 
     private static void PlaceVariant(RenderPoolVariantSprite pool, Projectile projectile, Vector3 pos)
     {
-        const int RARE_LOOK = 9;
         VariantSpriteRenderer view = pool.GetInstance();
         view.Node.LocalPosition = pos;
         view.Node.Rotation = GetFlyAngle(projectile);
-        view.SetSkin(projectile.visualVariation == RARE_LOOK ? 1 : 0);
+        view.SetSkin(projectile.visualVariation == HeroSkins.RARE_INDEX ? 1 : 0);
     }
 
     private static float GetFlyAngle(Projectile projectile)

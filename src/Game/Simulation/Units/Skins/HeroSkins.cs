@@ -5,8 +5,9 @@ namespace Simulation;
 /// <summary>Builds the skins of each hero, in the order in which the screens list them.</summary>
 public static partial class HeroSkins
 {
+    public const int RARE_INDEX = 9;
+
     private const int PIJAMA_INDEX = 8;
-    private const int RARE_INDEX = 9;
     private const int EPIC_INDEX = 10;
 
     private static readonly string[] EVOLVE_NAME_KEYS =
