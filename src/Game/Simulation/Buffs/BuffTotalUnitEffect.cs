@@ -2,6 +2,7 @@ namespace Simulation;
 
 /// <summary>
 /// What all buffs of one unit add up to, rebuilt from neutral values at every step. It holds zeros until its first Init.
+/// TE marks what the effects of trinkets give: a factor of its own beside that of all others.
 /// </summary>
 public class BuffTotalUnitEffect
 {

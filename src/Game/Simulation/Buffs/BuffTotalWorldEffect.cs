@@ -2,6 +2,7 @@ namespace Simulation;
 
 /// <summary>
 /// What all buffs give to a whole world, rebuilt from neutral values at every step. It holds zeros until its first Init.
+/// TE means the same as in <see cref="BuffTotalUnitEffect"/>.
 /// </summary>
 public class BuffTotalWorldEffect
 {
