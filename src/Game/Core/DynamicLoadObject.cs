@@ -5,7 +5,7 @@ namespace Core;
 
 /// <summary>
 /// An asset that is loaded by its path when it is needed and let go when it was not used for a while. The owner
-/// calls <see cref="CheckLifetime"/> from time to time.
+/// calls <see cref="CheckLifetime"/> from time to time. Nothing uses it.
 /// </summary>
 public abstract class DynamicLoadObject<T>(string path) where T : class
 {

@@ -1,5 +1,6 @@
 namespace Render;
 
+/// <summary>Nothing plays it.</summary>
 public class SoundAmbient(float volume) : Sound
 {
     public int ambientIndex;

@@ -2,6 +2,7 @@ using Engine.Sound;
 
 namespace Render;
 
+/// <summary>Nothing plays it.</summary>
 public class SoundLoopedAndDelayed(AudioClip clip, float delay, float volume) : Sound
 {
     public AudioClip clip = clip;

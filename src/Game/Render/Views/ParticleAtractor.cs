@@ -3,7 +3,7 @@ using Engine.Scene;
 
 namespace Render;
 
-/// <summary>Pulls the particles of a system to its own place while they age.</summary>
+/// <summary>Pulls the particles of a system to its own place while they age. Nothing uses it.</summary>
 public sealed class ParticleAtractor : Behaviour, IFrameStep
 {
     private const int LARGEST_BURST = 10;

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>No skill has it.</summary>
 public class SkillConditionAliveAllies : SkillCondition
 {
     public int numRequiredAllies;

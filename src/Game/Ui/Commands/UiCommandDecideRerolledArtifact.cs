@@ -1,6 +1,6 @@
 namespace Ui;
 
-/// <summary>Keeps the old or the new artifact.</summary>
+/// <summary>Keeps the old or the new artifact. No screen asks for it: see <see cref="UiCommandArtifactRerollSelect"/>.</summary>
 public class UiCommandDecideRerolledArtifact : UiCommand
 {
     public bool hasChosenNew;

@@ -1,6 +1,6 @@
 namespace Ui;
 
-/// <summary>Leaves a timed challenge for the hub.</summary>
+/// <summary>Leaves a timed challenge for the hub. No screen asks for it.</summary>
 public class UiCommandOnGotoHub : UiCommand
 {
     public override void Apply(Simulator sim)

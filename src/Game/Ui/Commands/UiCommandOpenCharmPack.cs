@@ -1,6 +1,6 @@
 namespace Ui;
 
-/// <summary>Opens so many random charms.</summary>
+/// <summary>Opens so many random charms. No screen asks for it: see <see cref="UICommandCharmPackOpen"/>.</summary>
 public class UiCommandOpenCharmPack : UiCommand
 {
     public int count;

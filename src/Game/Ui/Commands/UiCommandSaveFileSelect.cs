@@ -1,6 +1,6 @@
 namespace Ui;
 
-/// <summary>Chooses between the local and the remote game.</summary>
+/// <summary>Chooses between the local and the remote game. No screen asks for it.</summary>
 public class UiCommandSaveFileSelect : UiCommand
 {
     public bool selectPlayfabSave;

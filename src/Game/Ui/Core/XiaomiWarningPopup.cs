@@ -2,7 +2,7 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>A notice for the builds of one store.</summary>
+/// <summary>A notice for the builds of one store. Nothing opens it.</summary>
 public class XiaomiWarningPopup : VhoBehaviour
 {
     /// <summary>The screen to return to.</summary>

@@ -3,7 +3,7 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>A button with an active and an inactive look.</summary>
+/// <summary>A button with an active and an inactive look. No screen has it.</summary>
 public class ButtonStateChange : VhoBehaviour
 {
     public enum EventCallType { OnClick = 0, OnDown = 1 }

@@ -2,7 +2,7 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>Rays that turn behind a popup's picture.</summary>
+/// <summary>Rays that turn behind a popup's picture. No screen has it.</summary>
 public class PopupSpine : VhoBehaviour
 {
     private const float TURNS = 30f;

@@ -3,7 +3,7 @@ using Engine.Scene;
 
 namespace Ui;
 
-/// <summary>Stripes of light that run over what they lie on, also while the game is paused.</summary>
+/// <summary>Stripes of light that run over what they lie on, also while the game is paused. No screen has it.</summary>
 public class ShineAnimation : VhoBehaviour
 {
     private const double PERIOD = 0.4;

@@ -1,6 +1,6 @@
 namespace Simulation;
 
-/// <summary>Asks for a hero's evolution; a hero that the roster lacks never meets it.</summary>
+/// <summary>Asks for a hero's evolution; a hero that the roster lacks never meets it. No milestone has it: see <see cref="UnlockReqReachHeroLevel"/>.</summary>
 public class UnlockReqHeroLevel(string heroId, int reqLevel) : UnlockReq
 {
     public string heroId = heroId;

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>No milestone has it.</summary>
 public class UnlockReqHeroes(int numHeroes) : UnlockReq
 {
     public int numHeroes = numHeroes;

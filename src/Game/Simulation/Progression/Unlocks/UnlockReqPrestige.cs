@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>No milestone has it.</summary>
 public class UnlockReqPrestige(int numPrestiges) : UnlockReq
 {
     public int numPrestiges = numPrestiges;

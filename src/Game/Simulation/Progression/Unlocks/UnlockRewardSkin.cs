@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>No milestone has it.</summary>
 public class UnlockRewardSkin(int skinId) : UnlockReward
 {
     public int skinId = skinId;

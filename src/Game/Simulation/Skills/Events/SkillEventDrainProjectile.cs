@@ -1,6 +1,6 @@
 namespace Simulation;
 
-/// <summary>Another unit shoots at the caster.</summary>
+/// <summary>Another unit shoots at the caster. No skill has it.</summary>
 public class SkillEventDrainProjectile : SkillEvent
 {
     public Projectile.Type projectileType;

@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>No skill has it.</summary>
 public class SkillEventSoundCancel : SkillEvent
 {
     public List<SoundEvent> soundEvents;

@@ -5,7 +5,8 @@ namespace Ui;
 
 /// <summary>
 /// An old artifact and a new one, side by side. Whoever opens it fills both cards, says where the old stone stands on the list,
-/// and sets the first step; then it runs by itself until the player has to choose.
+/// and sets the first step; then it runs by itself until the player has to choose. No screen opens it: players see
+/// <see cref="ArtifactRerollWindow"/>.
 /// </summary>
 public partial class PanelArtifactsReroll : SteppedPanel<PanelArtifactsReroll.State>
 {

@@ -3,7 +3,7 @@ using Engine.Widgets;
 
 namespace Ui;
 
-/// <summary>Greys the price of a button that cannot be pressed.</summary>
+/// <summary>Greys the price of a button that cannot be pressed. No screen has it.</summary>
 public class ButtonNewHeroAnim : VhoBehaviour
 {
     public Label textUp, textDown;
