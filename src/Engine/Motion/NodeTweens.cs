@@ -12,7 +12,6 @@ public static class NodeTweens
     public static EasedTween MoveTo(this Node node, Vector2 at, float duration) => Tweens.To(() => node.At, v => node.At = v, at, duration).For(node);
     public static EasedTween MoveXTo(this Node node, float x, float duration) => Tweens.To(() => node.X, v => node.X = v, x, duration).For(node);
     public static EasedTween MoveYTo(this Node node, float y, float duration) => Tweens.To(() => node.Y, v => node.Y = v, y, duration).For(node);
-    public static EasedTween MoveLocalTo(this Node node, Vector3 position, float duration) => Tweens.To(() => node.LocalPosition, v => node.LocalPosition = v, position, duration).For(node);
     public static EasedTween MoveWorldTo(this Node node, Vector3 position, float duration) => Tweens.To(() => node.Position, v => node.Position = v, position, duration).For(node);
     public static EasedTween JumpTo(this Node node, Vector2 at, float height, int jumps, float duration) => Tweens.Jump(() => new(node.At, 0), v => node.At = new(v.X, v.Y), new(at, 0), height, jumps, duration).For(node);
 
@@ -31,7 +30,6 @@ public static class NodeTweens
 
     /// <summary>Changes the colour of the picture or text itself.</summary>
     public static EasedTween ColorTo(this Graphic graphic, Color color, float duration) => Tweens.To(() => graphic.Color, v => graphic.Color = v, color, duration).For(graphic);
-    public static EasedTween ColorAlphaTo(this Graphic graphic, float alpha, float duration) => Tweens.To(() => graphic.Color.A, v => graphic.Color = graphic.Color with { A = v }, alpha, duration).For(graphic);
 
     public static EasedTween PunchScale(this Node node, Vector3 strength, float duration, int vibrato = 10, float elasticity = 1) => Tweens.Punch(() => node.Scale, v => node.Scale = v, strength, duration, vibrato, elasticity).For(node);
     public static EasedTween PunchRotation(this Node node, float degrees, float duration, int vibrato = 10, float elasticity = 1) => Tweens.Punch(() => new(0, 0, node.Rotation), v => node.Rotation = v.Z, new(0, 0, degrees), duration, vibrato, elasticity).For(node);

@@ -134,18 +134,6 @@ public partial class Node
         }
     }
 
-    public Vector2 AnchorMin
-    {
-        get => anchorMin;
-        set => Anchor = new Anchor(value, anchorMax);
-    }
-
-    public Vector2 AnchorMax
-    {
-        get => anchorMax;
-        set => Anchor = new Anchor(anchorMin, value);
-    }
-
     /// <summary>The size added to the distance between the anchors; the size itself where they meet.</summary>
     public Vector2 SizeDelta
     {

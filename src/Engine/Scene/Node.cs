@@ -130,15 +130,6 @@ public partial class Node
         return found;
     }
 
-    /// <summary>The first of that type on this node or above it.</summary>
-    public T? FindAbove<T>() where T : class
-    {
-        for (Node? node = this; node != null; node = node.parent)
-            if (node.Get<T>() is { } found)
-                return found;
-        return null;
-    }
-
     /// <summary>Adds everything of that type on this node and below it to the list, depth first.</summary>
     public void FindAll<T>(List<T> found) where T : class
     {

@@ -10,13 +10,12 @@ internal sealed partial class GalleryScene
     private static Node Buttons()
     {
         var page = new Node();
-        var clicks = new Badge { Count = 3 };
         (Color Color, string Text)[] faces = [(Palette.Buy, "Collect"), (Palette.LevelUp, "Level up"), (Palette.Info, "New hero"), (Palette.Close, "Leave"), (Palette.Tile, "Change")];
         for (int i = 0; i < faces.Length; i++)
             page.Add(Put(new Image(Drawn.Button(faces[i].Color))
             {
                 Size = new(134, 82),
-                Behaviours = { new Button(() => clicks.Count++) },
+                Behaviours = { new Button() },
                 Children = { new Label(faces[i].Text, TextStyles.Price with { FontSize = 25, Outline = Palette.Outline(faces[i].Color) }) { At = new(0, 5), Size = new(116, 40) } },
             }, 98 + i * 148, 100));
         string[] fixedOnes = ["button-close", "button-back", "button-info", "button-pin", "button-skins", "toggle-on", "toggle-off"];
@@ -26,7 +25,6 @@ internal sealed partial class GalleryScene
             Put(new Image(ART + "tab-closed") { Children = { new Image(ICONS + "tabIcons-0") { At = new(0, 14), Size = new(74, 74) }, new Label("Mode", TextStyles.Tab) { At = new(0, -38) } } }, 112, 380),
             Put(new Image(ART + "tab-open") { Children = { new Image(ICONS + "tabIcons-1") { At = new(0, 20), Size = new(90, 90) }, new Label("Heroes", TextStyles.Tab with { Color = Color.FromHex("8A2C40") }) { At = new(0, -46) } } }, 284, 372),
             Put(new Image(ART + "tab-locked"), 456, 380),
-            Put(clicks, 182, 330),
             Put(new Image(ART + "button-buy")
             {
                 Size = new(190, 122),

@@ -50,7 +50,6 @@ internal sealed partial class GalleryScene
                 Text("5.82K", TextStyles.Value, 210, 134, 110),
                 Text("HP", TextStyles.Caption, 390, 112, 80),
                 Text("12.4K", TextStyles.Value, 390, 134, 110),
-                Put(new Badge { Count = rarity }, 20, 18),
                 button,
             },
         };
