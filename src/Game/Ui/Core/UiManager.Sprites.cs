@@ -72,25 +72,4 @@ public partial class UiManager
         CharmType.Utility => UiData.inst.spriteIconUTBgoldDark,
         _ => throw new NotImplementedException(),
     };
-
-    public static string LevelString(int level) => level switch
-    {
-        0 => LM.Get("UI_LEVEL_COMMON"),
-        1 => LM.Get("UI_LEVEL_UNCOMMON"),
-        2 => LM.Get("UI_LEVEL_RARE"),
-        3 => LM.Get("UI_LEVEL_EPIC"),
-        4 => LM.Get("UI_LEVEL_LEGENDARY"),
-        5 => LM.Get("UI_ARTIFACTS_MYTHICAL"),
-        _ => throw new NotImplementedException(),
-    };
-
-    /// <summary>How the rarity follows a number of things.</summary>
-    public static string LevelString(int level, int count) => count == 1 ? LevelString(level) : LM.Get(level switch
-    {
-        1 => "UI_LEVELS_UNCOMMON",
-        2 => "UI_LEVELS_RARE",
-        3 => "UI_LEVELS_EPIC",
-        4 => "UI_LEVELS_LEGENDARY",
-        _ => throw new NotImplementedException(),
-    });
 }

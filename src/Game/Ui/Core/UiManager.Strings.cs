@@ -3,14 +3,9 @@ using Engine.Widgets;
 
 namespace Ui;
 
-// Texts that stay until the language changes, and what tall screens change.
+// Texts that stay until the language changes.
 public partial class UiManager
 {
-    private const float WIDEST = 0.5625f;
-
-    /// <summary>How much of a tall screen stays free above and below.</summary>
-    public float uiTopAndBottomDelta;
-
     public void InitStrings()
     {
         InitStringsTabBarButtons();
@@ -84,6 +79,27 @@ public partial class UiManager
         _ => throw new NotImplementedException(),
     };
 
+    public static string LevelString(int level) => level switch
+    {
+        0 => LM.Get("UI_LEVEL_COMMON"),
+        1 => LM.Get("UI_LEVEL_UNCOMMON"),
+        2 => LM.Get("UI_LEVEL_RARE"),
+        3 => LM.Get("UI_LEVEL_EPIC"),
+        4 => LM.Get("UI_LEVEL_LEGENDARY"),
+        5 => LM.Get("UI_ARTIFACTS_MYTHICAL"),
+        _ => throw new NotImplementedException(),
+    };
+
+    /// <summary>How the rarity follows a number of things.</summary>
+    public static string LevelString(int level, int count) => count == 1 ? LevelString(level) : LM.Get(level switch
+    {
+        1 => "UI_LEVELS_UNCOMMON",
+        2 => "UI_LEVELS_RARE",
+        3 => "UI_LEVELS_EPIC",
+        4 => "UI_LEVELS_LEGENDARY",
+        _ => throw new NotImplementedException(),
+    });
+
     /// <summary>Notes which texts below a node may shrink, and keeps them from it where the language cannot.</summary>
     public static void AddTextData(Node transform, bool canResize)
     {
@@ -103,22 +119,5 @@ public partial class UiManager
             label.BestFit = canResize && data.resizeTextForBestFit;
         for (int i = 0; i < transform.ChildCount; i++)
             UseTextData(transform.Children[i], canResize);
-    }
-
-    public void OnScreenSizeChanged(ScreenRes res)
-    {
-        float taller = MathF.Max(0f, WIDEST - res.AspectRatio());
-        panelTransitionSpine.spineAnim.Scale = new Vector3(1f + 0.21f * MathF.Min(1f, taller * 12f));
-        uiTopAndBottomDelta = 75f * MathF.Min(1f, taller * 16f);
-        uiElementsRect.OffsetMin = new Vector2(0f, uiTopAndBottomDelta);
-        uiElementsRect.OffsetMax = new Vector2(0f, -uiTopAndBottomDelta);
-        foreach (ButtonTabBar tab in tabBarButtons)
-            tab.below = uiTopAndBottomDelta;
-        uiTabMenuAnim.SetSize();
-        panelHubTotems.panelRunes.Node.OffsetMin = new Vector2(0f, -uiTopAndBottomDelta);
-        panelArtifactsCraft.OnScreenSizeChanged();
-        panelArtifactScroller.noMythicalParent.Height = uiElementsRect.Height - 452f;
-        if (Node.Stage is { } stage)
-            flyingDrops.Scale = new Vector3(stage.CanvasPerUnit);
     }
 }
