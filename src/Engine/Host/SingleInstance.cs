@@ -9,6 +9,7 @@ namespace Engine.Host;
 public sealed class SingleInstance : IDisposable
 {
     private const int ANSWER_TIME = 200;
+    private const byte HERE = 1;
 
     // What Linux, macOS and Windows call a file that another program holds.
     private static readonly int[] locked = [11, 35, unchecked((int)0x80070020)];
@@ -29,7 +30,7 @@ public sealed class SingleInstance : IDisposable
     /// <param name="onSecondStart">Runs on the main thread when someone starts the program again.</param>
     public static SingleInstance? TryTake(string folder, Action onSecondStart)
     {
-        string pipe = "instance-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16];
+        string pipe = GetPipe(folder);
         var watch = Stopwatch.StartNew();
         while (true)
         {
@@ -55,18 +56,35 @@ public sealed class SingleInstance : IDisposable
         lockFile.Dispose();
     }
 
+    internal static string GetPipe(string folder) =>
+        "instance-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))))[..16];
+
     private static bool WakeOther(string pipe)
     {
         try
         {
-            using var other = new NamedPipeClientStream(".", pipe, PipeDirection.Out);
+            using var other = new NamedPipeClientStream(".", pipe, PipeDirection.In, PipeOptions.Asynchronous);
             other.Connect(ANSWER_TIME);
-            return true;
+            // The system still takes calls for a program that has just been killed, but that one says nothing.
+            byte[] answer = [0];
+            return other.ReadAsync(answer, 0, 1).Wait(ANSWER_TIME) && answer[0] == HERE;
         }
         catch (Exception)
         {
             // Whatever it is, the lock tells more than this.
             return false;
+        }
+    }
+
+    private static void Answer(NamedPipeServerStream server)
+    {
+        try
+        {
+            server.WriteByte(HERE);
+        }
+        catch (IOException)
+        {
+            // Whoever called has gone, or will call again.
         }
     }
 
@@ -76,9 +94,10 @@ public sealed class SingleInstance : IDisposable
         {
             while (true)
             {
-                await using var server = new NamedPipeServerStream(pipe, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+                await using var server = new NamedPipeServerStream(pipe, PipeDirection.Out, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
                 await server.WaitForConnectionAsync(end).ConfigureAwait(false);
                 FrameTasks.Post(onSecondStart);
+                Answer(server);
             }
         }
         catch (OperationCanceledException)
