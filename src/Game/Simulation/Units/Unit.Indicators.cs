@@ -2,6 +2,9 @@ namespace Simulation;
 
 public abstract partial class Unit
 {
+    /// <summary>Seconds in which every indicator's loop ends with a whole run.</summary>
+    private const float INDICATOR_ROUND = 840f;
+
     // Seconds an indicator has been on, or as a negative number off.
     public float buffTimeCounterAttackFast = float.NegativeInfinity;
     public float buffTimeCounterAttackSlow = float.NegativeInfinity;
@@ -47,6 +50,11 @@ public abstract partial class Unit
         UpdateBuffTimeCounter(vis, BuffData.VISUAL_BIT_OFFSET_REDUCE_REVIVE, ref buffTimeCounterReduceRevive, dt);
     }
 
-    public void UpdateBuffTimeCounter(int vis, int bitMask, ref float timeCounter, float dt) =>
+    public void UpdateBuffTimeCounter(int vis, int bitMask, ref float timeCounter, float dt)
+    {
         timeCounter = (vis & bitMask) != 0 ? Math.Max(dt, timeCounter + dt) : Math.Min(-dt, timeCounter - dt);
+        // A lasting indicator that counted on would move in jerks after days, and then stand still.
+        if (timeCounter >= 2f * INDICATOR_ROUND)
+            timeCounter -= INDICATOR_ROUND;
+    }
 }
