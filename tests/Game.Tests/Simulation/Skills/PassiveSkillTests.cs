@@ -81,6 +81,22 @@ public class PassiveSkillTests
     }
 
     [Fact]
+    public void AnUpgradeDoesNotDelayTheBandage()
+    {
+        var ring = new Sparring(HeroIds.TAM);
+        ring.world.activeChallenge.enemies.Clear();
+        ring.hero.SetLevel(8, 0);
+        ring.hero.SetNumUnspentSkillPoints(4);
+        for (int i = 0; i < 4; i++)
+            ring.hero.TryUpgradeSkill(0, i);
+        ring.friend.healthRatio = 0.5;
+        ring.Run(40f);
+        ring.hero.Upgrade();
+        ring.Run(32f);
+        Assert.Equal(0.8, ring.friend.healthRatio, 2);
+    }
+
+    [Fact]
     public void ASharedHitIsSharedOnce()
     {
         var ring = new Sparring(HeroIds.WARLOCK);

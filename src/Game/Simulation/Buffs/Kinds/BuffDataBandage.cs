@@ -7,8 +7,14 @@ public class BuffDataBandage(float healPeriod, double healRatio) : BuffData
 
     public float healPeriod = healPeriod;
     public double healRatio = healRatio;
-    public float timer;
     public float timerVisual;
+
+    /// <summary>The generic one, which goes on when an upgrade of the hero builds this anew.</summary>
+    public float timer
+    {
+        get => genericTimer;
+        set => genericTimer = value;
+    }
 
     public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
     {
