@@ -9,6 +9,9 @@ public class BuffDataOneShot : BuffData
     {
         if (buff.genericCounter < reqNumKill || target is not Enemy enemy || enemy.IsBoss())
             return;
+        // Missed shots and those at the fallen pass here, too.
+        if (damage.isMissed || !enemy.IsAlive())
+            return;
         damage.amount = 2 * target.GetHealthMax();
         buff.ZeroGenericCounter();
     }
