@@ -153,6 +153,12 @@ public sealed class ModeTabTests : IDisposable
         Assert.Equal(GameMath.GetDoubleString(12345), Ui.panelOfflineEarnings.textGold.Text);
         Assert.Contains(stages, Ui.panelOfflineEarnings.textStage.Text);
         Assert.Equal(stages.Length > 0, Ui.panelOfflineEarnings.textStage.ActiveInHierarchy);
+        // The computer sleeps with the popup open.
+        Sim.AddOfflineGolds(new() { [GameMode.STANDARD] = 67890 }, 1f);
+        Sim.AddOfflineTotWavesAdvances(new() { [GameMode.STANDARD] = Sim.activeWorld.activeChallenge.GetTotWave() + 11 });
+        screens.Step();
+        Assert.Equal(GameMath.GetDoubleString(12345 + 67890), Ui.panelOfflineEarnings.textGold.Text);
+        Assert.Contains($">{(waves + 11) / 11}<", Ui.panelOfflineEarnings.textStage.Text);
         screens.Tap(Ui.panelOfflineEarnings.gameButton);
         screens.Step();
         Assert.Equal(UiState.NONE, Ui.state);

@@ -70,7 +70,7 @@ public partial class Simulator
         {
             if (inc.TryGetValue(world.gameMode, out int wave) && wave > world.activeChallenge.GetTotWave())
             {
-                world.offlineWaveProgression = wave - world.activeChallenge.GetTotWave();
+                world.offlineWaveProgression += wave - world.activeChallenge.GetTotWave();
                 world.activeChallenge.LoadTotWave(wave);
             }
         }

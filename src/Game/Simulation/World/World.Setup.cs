@@ -251,6 +251,7 @@ public partial class World
             activeChallenge.Reset();
         }
         offlineGold = 0;
+        offlineWaveProgression = 0;
         gold.InitZero();
         ResetMerchantItems();
         activeChallenge.Prestige();

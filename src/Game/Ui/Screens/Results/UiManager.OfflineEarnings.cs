@@ -9,12 +9,16 @@ public partial class UiManager
     /// <summary>Until all of it has flown into the purse; then come other rewards, and lessons.</summary>
     private const float GOLD_RAIN = 4f;
 
+    private double shownOfflineGold;
+
     private void InitOfflineEarnings() => panelOfflineEarnings.gameButton.onClick = OnClickedCollectOfflineEarnings;
 
     private void UpdateOfflineEarningsScreen(World activeWorld, float dt)
     {
-        if (!stateJustChanged)
+        // More comes in when the computer sleeps with the popup open. Less is left when a prestige ends behind it.
+        if (!stateJustChanged && activeWorld.offlineGold <= shownOfflineGold)
             return;
+        shownOfflineGold = activeWorld.offlineGold;
         PanelOfflineEarnings panel = panelOfflineEarnings;
         panel.textMode.Text = GetModeName(sim.currentGameMode);
         panel.textGold.Text = GameMath.GetDoubleString(activeWorld.offlineGold);
