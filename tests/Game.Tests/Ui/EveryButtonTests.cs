@@ -27,6 +27,7 @@ public sealed class EveryButtonTests : IDisposable
     };
 
     private Screens screens;
+    private int numBought;
     private UiManager Ui => screens.ui;
 
     public void Dispose() => screens.Dispose();
@@ -51,12 +52,13 @@ public sealed class EveryButtonTests : IDisposable
             foreach (GameButton button in buttons.Where(CanTap))
             {
                 Assert.True(button.onClick != null || button.onDown != null, $"{button.Node.Parent} has a button on {screen} that does nothing.");
-                screens.Tap(button);
+                Tap(button);
                 pressed++;
                 Open(screen, mode);
             }
             Assert.True(pressed > 0, $"Nothing leads away from {screen}.");
         }
+        Assert.True(numBought > 0, "Nothing is for sale.");
     }
 
     // Rifts are played without a ring, and only they have charms.
@@ -103,6 +105,38 @@ public sealed class EveryButtonTests : IDisposable
                 Ui.state = screen;
                 break;
         }
+    }
+
+    /// <summary>Whoever buys something pays what the button says. Next to the wealth of years no price could be seen.</summary>
+    private void Tap(GameButton button)
+    {
+        Simulator sim = screens.sim;
+        ButtonUpgradeAnim? tag = button.raycastTarget.Get<ButtonUpgradeAnim>();
+        Currency? purse = Array.Find(
+            [sim.activeWorld.gold, sim.credits, sim.mythstones, sim.scraps, sim.tokens, sim.aeons],
+            purse => ButtonUpgradeAnim.GetIconTypeFromCurrency(purse.type) == tag?.iconUpType);
+        if (purse == null || tag!.textUp.Text is not [>= '0' and <= '9', ..] price)
+        {
+            screens.Tap(button);
+            return;
+        }
+        double wealth = purse.GetAmount(), enough = 2 * Parse(price);
+        purse.InitZero();
+        purse.Increment(enough);
+        screens.Tap(button);
+        double paid = enough - purse.GetAmount();
+        Assert.True(paid == 0 || GameMath.GetDoubleString(paid) == price, $"{button.Node.Parent} asks for {price} {purse.type} and takes {paid}.");
+        numBought += paid > 0 ? 1 : 0;
+        purse.Increment(wealth);
+    }
+
+    private static double Parse(string amount)
+    {
+        string suffix = amount.TrimStart([.. "0123456789."]);
+        double unit = 1;
+        while (!GameMath.GetDoubleString(unit).EndsWith(suffix, StringComparison.Ordinal))
+            unit *= 1000;
+        return unit * double.Parse(amount[..^suffix.Length]);
     }
 
     private bool CanTap(GameButton button)
