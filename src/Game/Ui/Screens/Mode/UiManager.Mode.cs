@@ -22,6 +22,9 @@ public partial class UiManager
             case ChallengeStandard:
                 if (stateJustChanged)
                     ShowAdventure(activeWorld);
+                // The heroes go on while the page is open.
+                else if (panelMode.panelNextUnlock.Node.Active)
+                    UpdatePanelUnlock(panelMode.panelNextUnlock, sim.GetNextUnlock()!, true);
                 panelMode.buttonPrestige.interactable = sim.CanPrestigeNow();
                 break;
             case ChallengeRift rift:
