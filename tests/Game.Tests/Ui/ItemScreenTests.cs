@@ -150,6 +150,30 @@ public class ItemScreenTests
         Assert.True(reroll.interactable);
     }
 
+    /// <summary>Whoever reads that a kind is full looks for no more of it.</summary>
+    [Fact]
+    public void OnlyAKindAtItsLimitIsMarkedFull()
+    {
+        using Screens screens = OpenArtifacts(artifacts: 0);
+        bool IsFull(ArtifactEffectType type, double share)
+        {
+            ArtifactEffect effect = Artifact.GetEffect(type).GetCopy();
+            effect.Restore(effect.GetAmountAllowed([]) * share);
+            screens.sim.artifacts = [new Artifact { effects = [effect] }];
+            screens.sim.OnArtifactsChanged();
+            screens.ui.GetAttributeString((int)type, true, out _, out bool isFull);
+            return isFull;
+        }
+
+        foreach (ArtifactEffectType type in Enum.GetValues<ArtifactEffectType>())
+        {
+            ArtifactEffect kind = Artifact.GetEffect(type);
+            if (kind is ArtifactEffectMythical or ArtifactEffectQuickWaveAfterBoss || !kind.IsLimited())
+                continue;
+            Assert.Equal((type, false, true), (type, IsFull(type, 0.95), IsFull(type, 1)));
+        }
+    }
+
     [Fact]
     public void TheDetailsOpenBelowTheRowAndFollowAPinnedArtifact()
     {
