@@ -12,5 +12,7 @@ public sealed class ArtifactEffectBodilyHarm() : ArtifactEffectMythical(Artifact
     public override double GetUpgradeCost(int rank) => 3e9 + 5e7 * rank;
     protected override void AddTo(UniversalTotalBonus totBonus) => totBonus.extraDamageTakenFromHeroesFactor += GetBonusRatio(rank);
     public override double GetAmount() => GetBonusRatio(rank);
-    protected override object[] GetValueTexts(int rank) => [PercentWithGain(GetBonusRatio, rank)];
+    // Shares of a hero's damage: enemies take more than the whole of it already.
+    protected override object[] GetValueTexts(int rank) =>
+        [PercentWithGain(GetBonusRatio, rank), Percent(1 + PlayfabManager.extraDamageTakenFromHeroes)];
 }
