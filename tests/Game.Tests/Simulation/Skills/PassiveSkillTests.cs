@@ -113,11 +113,7 @@ public class PassiveSkillTests
     public void BorrowedHealthIsTakenOnce()
     {
         var ring = new Sparring(HeroIds.WARLOCK);
-        ring.hero.activeSkills.Add(ring.GetActive("Regret 0"));
-        ring.hero.skillCooldowns.Add(0f);
-        ring.hero.TryActivateSkill(1);
-        while (!ring.friend.HasBuffOfType(typeof(BuffDataHealthRegret)))
-            ring.world.Update(0.01f, null);
+        ring.Cast("Regret 0").GetTime(() => ring.friend.HasBuffOfType(typeof(BuffDataHealthRegret)));
         // A new wave rebuilds all totals a second time within the step.
         ring.world.UpdateUnitStats(0.01f);
         ring.world.UpdateUnitStats(0f);

@@ -83,6 +83,7 @@ public class RunningSkillTests
     public void AnUltimateCastAsTheLastOneEndsKeepsItsWeapon()
     {
         var ring = new Sparring(HeroIds.THOUR);
+        ring.hero.ClearAllBuffs();
         ring.hero.TryActivateSkill(0);
         ring.Run(12.1f);
         Assert.True(ring.hero.isToChangeToOrigWeapon);

@@ -48,11 +48,10 @@ internal sealed class SkillFight
         hero = ring.hero;
         friend = ring.friend;
         foe = ring.Foe;
-        foreach (Enemy dummy in world.activeChallenge.enemies)
-            dummy.AddBuff(dummy == foe ? ofFoe : new Stillness(), 0, false);
+        foe.AddBuff(ofFoe, 0, false);
         friend.AddBuff(ofFriend, 0, false);
-        if (isHeroStill)
-            hero.AddBuff(new Stillness(), 0, false);
+        if (!isHeroStill)
+            hero.ClearAllBuffs();
         unit = isHeroStill && heroId != HeroIds.WARLOCK ? hero.GetDps() : hero.GetDamage();
         friend.data.damage *= (PARTY - 1) * unit / friend.GetDps();
         world.Update(0f, null);
