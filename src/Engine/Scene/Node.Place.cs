@@ -92,6 +92,9 @@ public partial class Node
         }
     }
 
+    /// <summary>Turns on from frame to frame. A rotation that only grew would stand still after days.</summary>
+    public void Turn(float degrees) => Rotation = (rotation + degrees) % 360f;
+
     public float WorldRotation
     {
         get

@@ -3,6 +3,9 @@ namespace Simulation;
 /// <summary>Whatever stands on the battle line and carries buffs: heroes, enemies and the totem.</summary>
 public abstract partial class Unit(World world)
 {
+    /// <summary>Seconds after which somebody who only stands there begins his animation anew. One that counted on would stop after days.</summary>
+    protected const float LONGEST_REST = 3600f;
+
     public World world = world;
     public Vector3 pos;
     public float inStateTimeCounter;

@@ -196,7 +196,7 @@ public partial class UiManager : Behaviour
     {
         modelPurchaseLoading.Active = isPurchasing || acceptingServerReward || RewardedAdManager.inst?.IsWatchingAnyAd() == true;
         if (modelPurchaseLoading.Active)
-            iconPurchaseLoading.Rotation += SPINS * dt;
+            iconPurchaseLoading.Turn(SPINS * dt);
     }
 
     /// <summary>Lets every widget below a node ask for its part of the frame.</summary>

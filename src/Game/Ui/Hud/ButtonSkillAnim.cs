@@ -13,6 +13,7 @@ public partial class ButtonSkillAnim : VhoBehaviour
     // A half ring never looks quite empty, and its ends stay apart from the other half.
     private const float HALF_RING_LEAST = 0.02f;
     private const float HALF_RING = 0.464f;
+    private const float PULSES = 1.2f;
 
     public State state, stateOld;
     public Image imageSkillIcon, imageCooldownCircle, imageLocked, imageActiveSkill, imageShadow, imageToggleOffCross;
@@ -150,12 +151,12 @@ public partial class ButtonSkillAnim : VhoBehaviour
     // The cross beats while the skill can be switched off, and shrinks while it is.
     private void UpdateCross(float dt)
     {
-        pulseTimer += dt;
         if (!isToggling)
         {
+            pulseTimer = (pulseTimer + PULSES * dt) % pulseCurve.Duration;
             wasToggling = false;
             imageToggleOffCross.Rotation = 0f;
-            imageToggleOffCross.Scale = new Vector3(pulseCurve.At(1.2f * pulseTimer));
+            imageToggleOffCross.Scale = new Vector3(pulseCurve.At(pulseTimer));
             return;
         }
         if (!wasToggling)
@@ -163,6 +164,10 @@ public partial class ButtonSkillAnim : VhoBehaviour
             pulseTimer = 0f;
             wasToggling = true;
             lastCrossScale = imageToggleOffCross.Scale;
+        }
+        else
+        {
+            pulseTimer += dt;
         }
         float size = Easing.CircEaseOut(Math.Clamp(1f - 2.2f * pulseTimer, 0f, 1f), 0f, 1f, 1f);
         imageToggleOffCross.Scale = lastCrossScale * (size * 1.2f);

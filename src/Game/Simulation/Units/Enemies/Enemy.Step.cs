@@ -56,7 +56,10 @@ public partial class Enemy
         timeCounterAttackWait += Math.Max(0f, statCache.attackSpeed) * dt;
         if (state == State.ATTACK)
             UpdateAttack(dt);
-        if (state == State.IDLE && timeCounterAttackWait >= data.durAttackWait)
+        if (state != State.IDLE)
+            return;
+        inStateTimeCounter %= LONGEST_REST;
+        if (timeCounterAttackWait >= data.durAttackWait)
             TryStartAttack();
     }
 

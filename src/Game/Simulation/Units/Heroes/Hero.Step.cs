@@ -136,6 +136,7 @@ public partial class Hero
 
     private void UpdateIdle(float dt)
     {
+        inStateTimeCounter %= LONGEST_REST;
         if (isToChangeToOrigWeapon)
         {
             isToChangeToOrigWeapon = false;

@@ -10,7 +10,7 @@ public partial class PanelArtifactsCraft
 
     public override void VhoUpdate(float dt)
     {
-        craftedArtifactWidget.selectionOutline.Rotation += LIGHT_TURNS * dt;
+        craftedArtifactWidget.selectionOutline.Turn(LIGHT_TURNS * dt);
         switch (state)
         {
             case State.Tap:

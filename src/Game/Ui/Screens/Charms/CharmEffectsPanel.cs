@@ -55,7 +55,7 @@ public class CharmEffectsPanel : VhoBehaviour
     {
         if (!isAnimatingNewCharm || dt <= 0f)
             return;
-        glow.Rotation += GLOW_TURNS * dt;
+        glow.Turn(GLOW_TURNS * dt);
         Vector2 way = flying.At - flewFrom;
         flewFrom = flying.At;
         float length = MathF.Min(1f, way.Length() / dt / FULL_TAIL);

@@ -45,7 +45,7 @@ public partial class CharmSelectWidget : VhoBehaviour
 
     public override void Init() => SetCarPositions(false);
 
-    public override void VhoUpdate(float dt) => glow.Rotation += GLOW_TURNS * dt;
+    public override void VhoUpdate(float dt) => glow.Turn(GLOW_TURNS * dt);
 
     /// <summary>Places the fan at once.</summary>
     public void SetCarPositions(bool isActive)
