@@ -50,6 +50,15 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void AStartShowsTheStageAtOnce()
+    {
+        World.activeChallenge.LoadTotWave(11 * 15 + 3);
+        Ui.stageBar.Init();
+        screens.Step();
+        Assert.Equal(("15", 0f), (Ui.stageBar.nodeTexts[0].Text, Ui.stageBar.animTimer));
+    }
+
+    [Fact]
     public void WhoComesBackFromAPageSeesTheStageThatTheFightHasReached()
     {
         Ui.state = UiState.SHOP;

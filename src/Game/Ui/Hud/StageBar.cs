@@ -8,6 +8,7 @@ namespace Ui;
 public partial class StageBar : VhoBehaviour
 {
     private const int LINES_PER_NODE = 10;
+    private const int NEVER_SEEN = -1;
 
     public Picture spriteLine, spriteLineActive;
     public Picture spriteStart;
@@ -38,6 +39,7 @@ public partial class StageBar : VhoBehaviour
         foreach (Image node in nodes)
             nodeTexts.Add(node.Find<Label>()!);
         SetBar(0);
+        stageNoSaved = NEVER_SEEN;
         nodeJump = 341f;
     }
 
@@ -60,8 +62,8 @@ public partial class StageBar : VhoBehaviour
     public void SetBar(int totWave)
     {
         int stage = ChallengeStandard.GetStageNo(totWave - 1);
-        // Before the first stage there is none that could scroll away, and behind a page nobody sees it.
-        if (stage == 0 || !Node.ActiveInHierarchy)
+        // Before the first stage there is none that could scroll away, nor after a start, and behind a page nobody sees it.
+        if (stage == 0 || stageNoSaved == NEVER_SEEN || !Node.ActiveInHierarchy)
             (stageNoSaved, animTimer) = (stage, 0f);
         if (stage == stageNoSaved)
         {
