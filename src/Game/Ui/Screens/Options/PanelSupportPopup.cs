@@ -75,7 +75,6 @@ public class PanelSupportPopup : VhoBehaviour
     /// <summary>The toaster throws its letter up.</summary>
     public void Toast()
     {
-        bTimer = 0f;
         letter.FromTop(277f, 71f);
         new Sequence().Append(letter.MoveYTo(-56f, 0.12f).Ease(Ease.OutQuad)).Append(letter.MoveYTo(-71f, 0.18f).Ease(Ease.InQuad)).Start();
     }

@@ -46,9 +46,10 @@ public partial class UiManager
         if (panelSupportPopup.bTimer < PanelSupportPopup.PAUSE)
             return;
         string ids = $"id: {PlayfabManager.playerId} | other: {GetOtherIds()} | version: {Cheats.version} | {RuntimeInformation.OSDescription}\n";
-        Outside.Links.Mail(SupportAddress, subject, questions + "\n\n\n" + ids);
+        if (Outside.Links.Mail(SupportAddress, subject, questions + "\n\n\n" + ids))
+            panelSupportPopup.Toast();
         AddUiSound(SoundArchieve.inst.uiTabSwitch);
-        panelSupportPopup.Toast();
+        panelSupportPopup.bTimer = 0f;
     }
 
     /// <summary>Under which names this installation has played before.</summary>
