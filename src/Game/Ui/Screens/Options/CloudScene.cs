@@ -8,8 +8,7 @@ public class CloudScene : VhoBehaviour
 {
     private const float PAW = 30f, PAW_EVERY = 4f, PAW_REACHES = 1.2f;
 
-    public Label textFolderIs, textWrittenIs, textWritten, textSignIn;
-    public PathLabel textFolder;
+    public Label textFolderIs, textFolder, textWrittenIs, textWritten, textSignIn;
 
     private readonly Image paw;
     private float time;
@@ -25,7 +24,7 @@ public class CloudScene : VhoBehaviour
             Placing.Decor("screens/house#larder-front").FromTop(296f, 135f));
         Node.Add(
             larder,
-            Inset("screens/house#folder", 104f, textFolderIs = Caption(), textFolder = new PathLabel(TextStyles.Value with { FontSize = 24f }) { Size = new(440f, 44f), Align = Align.Left }).FromTop(350f, 396f),
+            Inset("screens/house#folder", 104f, textFolderIs = Caption(), textFolder = new Label("", TextStyles.Value with { FontSize = 24f }) { Size = new(440f, 44f), Align = Align.Left, Wraps = true }).FromTop(350f, 396f),
             Inset("screens/house#written", 104f, textWrittenIs = Caption(), textWritten = new Label("", TextStyles.Value) { Size = new(440f, 44f), Align = Align.Left }).FromTop(350f, 510f),
             Inset("screens/hub#trophy", 150f, null, textSignIn = new Label("", TextStyles.Sentence with { FontSize = 25f }) { Size = new(440f, 120f), Align = Align.Left, Wraps = true }).FromTop(350f, 648f));
     }

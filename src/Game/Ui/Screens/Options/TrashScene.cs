@@ -10,7 +10,7 @@ public class TrashScene : VhoBehaviour
     private const float TIME_TO_JUMP_OUT = 0.2f;
 
     /// <summary>Where the old game is put aside.</summary>
-    public PathLabel textFolder;
+    public Label textFolder;
 
     /// <summary>From 0 to 1.</summary>
     public float held;
@@ -36,7 +36,7 @@ public class TrashScene : VhoBehaviour
             new Image("icons/interface#currencySprites-0") { Size = new(52f), HitTarget = false }.FromTop(340f, 112f),
             Part("bin-front", 280f, 184f),
             lid = Part("bin-lid", 271f, 17f));
-        Node.Add(larder, textFolder = new PathLabel(TextStyles.Value with { FontSize = 22f }) { Size = new(600f, 44f) }.FromTop(350f, 522f));
+        Node.Add(larder, textFolder = new Label("", TextStyles.Value with { FontSize = 22f }) { Size = new(600f, 44f), Wraps = true }.FromTop(350f, 522f));
     }
 
     private static Image Part(string name, float x, float y) => new Image("screens/house#" + name) { Scale = new(0.7f), HitTarget = false }.FromTop(x, y);

@@ -22,7 +22,7 @@ public partial class UiManager
         panelGeneralPopup.SetDetails(PanelGeneralPopup.State.OPTIONS, LM.Get("OPTIONS_CLOUD"), "", true, onYes, LM.Get(yes), onNo, LM.Get(no));
         CloudScene scene = panelGeneralPopup.cloudScene;
         scene.textFolderIs.Text = LM.Get("OPTIONS_CLOUD_FOLDER");
-        scene.textFolder.SetPath(Outside.CloudFolder);
+        scene.textFolder.Text = Outside.CloudFolder;
         scene.textWrittenIs.Text = LM.Get("OPTIONS_CLOUD_WRITTEN");
         scene.textWritten.Text = sim.lastSaveTime == 0 ? "–" : new DateTime(sim.lastSaveTime, DateTimeKind.Utc).ToLocalTime().ToString("g", LM.culture);
         scene.textSignIn.Text = string.Format(LM.Get("OPTIONS_CLOUD_DESC"), GetStoreNameString());
@@ -68,7 +68,7 @@ public partial class UiManager
             question = LM.Get("OPTIONS_HARD_RESET_SHARED") + "\n" + question;
         panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.HARD_RESET, LM.Get("OPTIONS_HARD_RESET"), question, true, () => { }, LM.Get("UI_YES"), BackToOptions, LM.Get("UI_NO"), -60f);
-        panelGeneralPopup.trashScene.textFolder.SetPath(SaveLoadManager.SetAsideFolder ?? "");
+        panelGeneralPopup.trashScene.textFolder.Text = SaveLoadManager.SetAsideFolder ?? "";
         GoTo(UiState.GENERAL_POPUP, SoundArchieve.inst.uiTabSwitch);
     }
 
