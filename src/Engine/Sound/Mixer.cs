@@ -25,6 +25,7 @@ internal static unsafe class Mixer
     private static readonly float[] block = new float[BLOCK_FRAMES * 2];
     private static SDL_AudioStream* stream;
     private static double lastSearch;
+    private static bool hasToldSilence;
     private static float master;
     private static float limit = 1f;
 
@@ -49,8 +50,10 @@ internal static unsafe class Mixer
         lastSearch = Time;
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             TakeNewDevice();
-        if (stream == null)
-            Log.Message("There is no sound device (" + SDL_GetError() + "); playing without sound.");
+        if (stream != null || hasToldSilence)
+            return;
+        hasToldSilence = true;
+        Log.Message("There is no sound device (" + SDL_GetError() + "); playing without sound.");
     }
 
     /// <summary>Sounds begin where there was no device until now.</summary>
@@ -60,8 +63,10 @@ internal static unsafe class Mixer
             return;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Samples.RATE };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
-        if (stream != null)
-            SDL_ResumeAudioStreamDevice(stream);
+        if (stream == null)
+            return;
+        hasToldSilence = false;
+        SDL_ResumeAudioStreamDevice(stream);
     }
 
     /// <summary>Sounds begin or go on where the sound server was started after the game, or anew. SDL by itself stays silent for good.</summary>
