@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 using System.Runtime.ExceptionServices;
 using Engine.Host;
 using Engine.Storage;
@@ -26,6 +27,11 @@ internal static class Program
         {
             Log.Error(missing);
             return Fail("cannot start: " + (OperatingSystem.IsLinux() ? "this system lacks libfontconfig1, or the game's folder libSkiaSharp.so." : "libSkiaSharp is missing from its folder."));
+        }
+        catch (FileNotFoundException e) when (e.FileName?.Contains(", Version=") == true)
+        {
+            // A library, by its full name.
+            return Fail($"cannot start: {new AssemblyName(e.FileName).Name}.dll is missing from its folder.");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
