@@ -67,12 +67,13 @@ public sealed class ProgressionTests
     {
         ShopPackStarter.appeared = true;
         var offer = new ShopPackRune();
-        while (offer.CanAppear(sim))
+        for (int i = 0; i < sim.allRunes.Count && offer.CanAppear(sim); i++)
         {
             sim.OpenLootpack(offer);
             Assert.Equal(3, sim.lootDropRunes!.Count);
         }
 
+        Assert.False(offer.CanAppear(sim));
         Assert.NotEmpty(sim.GetAllBuyableRunes());
         sim.UnlockAllTotems();
         Assert.True(offer.CanAppear(sim));

@@ -49,7 +49,7 @@ public sealed class RestoreTests
         for (int i = 0; i < 10000; i++)
             sim.Update(0.05f, null, null);
         // A beaten boss is saved as the stage behind him.
-        while (((ChallengeStandard)sim.worldStandard.activeChallenge).HasJustBeatenBoss())
+        for (int i = 0; i < 1000 && ((ChallengeStandard)sim.worldStandard.activeChallenge).HasJustBeatenBoss(); i++)
             sim.Update(0.05f, null, null);
         // One kind of effect loses its last digits when it is loaded; from then on it stays.
         sim.artifacts.ForEach(artifact => artifact.effects.ForEach(effect => effect.Restore(effect.GetStoredNumber())));

@@ -103,7 +103,7 @@ public class WorldTests
         Hero hero = battle.AddPlainHero();
         battle.world.universalBonus.freeUpgradeChance = 1;
         List<bool> wereFree = [];
-        while (hero.level == 0)
+        for (int i = 0; i < 100 && hero.level == 0; i++)
         {
             battle.world.gold.SetAmountForLoading(hero.GetUpgradeCost(true));
             wereFree.Add(hero.nextUpgradeFree);
