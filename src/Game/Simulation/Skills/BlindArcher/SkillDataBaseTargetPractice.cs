@@ -85,7 +85,7 @@ public class SkillDataBaseTargetPractice : SkillActiveDataBase
     protected override string Describe(SkillData? data, int level, bool withSteps) => Format(
         Amount(Percent(BASE_MISS_CHANCE)),
         Amount(Percent(BASE_MISS_CHANCE * (1f + MISS_CHANCE_ADD))),
-        Amount(Percent(SPEED_INCREASE)),
+        Amount(Percent(DAMAGE_INCREASE)),
         Amount(Seconds(GetDuration(level)), withSteps, Seconds(DURATION_LEVEL)))
         + Cooldown(COOLDOWN);
 }
