@@ -11,7 +11,7 @@ public static class PassiveSkillAmountTests
         (HeroIds.HORATIO, "LuckyBoy 4", 0.03 + 0.15, bout => bout.hero.GetCritChance()),
         (HeroIds.HORATIO, "SonOfWind 7", 1 + 0.9, bout => bout.GetSpeed(bout.hero)),
         (HeroIds.HORATIO, "Friendship 4", 1 + 0.15, bout => bout.GetStrength(bout.hero)),
-        (HeroIds.HORATIO, "SharpEdge 9", 1 + 0.42, bout => bout.Strike(isCrit: true).Foe.GetDamageTakenFactor()),
+        (HeroIds.HORATIO, "SharpEdge 9", 0.42, bout => bout.Strike(isCrit: true).GetDamageOnTop()),
 
         (HeroIds.THOUR, "Bash 9", 1 + 0.15 * 3, bout => bout.GetMean(() => bout.GetStrike())),
         (HeroIds.THOUR, "Resilience 4", 1 - 0.35, bout => bout.Suffer(80).hero.statCache.upgradeCostFactor),
@@ -29,7 +29,7 @@ public static class PassiveSkillAmountTests
         (HeroIds.VEXX, "Forge 11", 1 + 1.95, bout => bout.EnterStage().GetStrength(bout.hero)),
 
         (HeroIds.KIND_LENNY, "Xxl 5", 1 + 1.4, bout => bout.hero.GetHealthMax() / bout.hero.data.healthMax),
-        (HeroIds.KIND_LENNY, "RottenApple 11", 1 + 0.435, bout => bout.Strike().Foe.GetDamageTakenFactor()),
+        (HeroIds.KIND_LENNY, "RottenApple 11", 0.435, bout => bout.Strike().GetDamageOnTop()),
         (HeroIds.KIND_LENNY, "WellFed 10", 1 + 5.5, bout => bout.GetStrength(bout.hero)),
         (HeroIds.KIND_LENNY, "SharpShooter 5", 2 + 1.75, bout => bout.hero.GetCritFactor()),
         (HeroIds.KIND_LENNY, "FastReloader 2", 3.5 / 1.75, bout => bout.hero.statCache.reloadSpeed),
@@ -120,6 +120,9 @@ public static class PassiveSkillAmountTests
             bout.Adventure.timeLeftBoss = 9;
             return bout.Do(bout.world.activeChallenge.OnNewEnemies);
         }
+
+        /// <summary>What an enemy takes of a hit besides its usual share.</summary>
+        private double GetDamageOnTop() => (bout.GetStrike() - 1) * Sparring.STRIKE;
 
         private double GetCooling(Action cause)
         {
