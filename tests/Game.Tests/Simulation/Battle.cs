@@ -25,7 +25,9 @@ internal sealed partial class Battle
         world.Update(0, null);
     }
 
-    public static Battle Standard(params string[] heroIds) => new Battle(new ChallengeStandard(), GameMode.STANDARD).Begin(true, heroIds);
+    public static Battle Standard(params string[] heroIds) => In(GameMode.STANDARD, heroIds);
+
+    public static Battle In(GameMode mode, params string[] heroIds) => new Battle(CreateChallenge(mode), mode).Begin(true, heroIds);
 
     public ChallengeStandard Adventure => (ChallengeStandard)world.activeChallenge;
 
@@ -66,6 +68,18 @@ internal sealed partial class Battle
             world.Update(dt, null);
         }
     }
+
+    private static Challenge CreateChallenge(GameMode mode) => mode switch
+    {
+        GameMode.STANDARD => new ChallengeStandard(),
+        GameMode.CRUSADE => new ChallengeTimeWave00(),
+        _ => new ChallengeRift
+        {
+            dur = 180f,
+            targetTotWaveNo = 10,
+            allEnvironments = [new Environment(Environment.Bg.RIFT_DUNGEON, [EnemyFactory.CreateRegularBandit()], null, null, null)],
+        },
+    };
 
     private static TotemDataBase CreateTotem() =>
         new TotemDataBaseLightning { id = TotemIds.LIGHTNING, damage = 1.49, critChance = 0.05f, critFactor = 2 };

@@ -20,8 +20,8 @@ internal sealed class Sparring
     public readonly Hero friend;
 
     /// <summary>With heroes who have nothing special, or with a certain one and his skill tree.</summary>
-    public Sparring(string? heroId = null, TotemDataBase? ring = null)
-        : this(CreateWorld(heroId, ring))
+    public Sparring(string? heroId = null, TotemDataBase? ring = null, GameMode mode = GameMode.STANDARD)
+        : this(CreateWorld(heroId, ring, mode))
     {
     }
 
@@ -45,9 +45,9 @@ internal sealed class Sparring
 
     public Totem Ring => world.totem!;
 
-    private static World CreateWorld(string? heroId, TotemDataBase? ring)
+    private static World CreateWorld(string? heroId, TotemDataBase? ring, GameMode mode)
     {
-        var battle = Battle.Standard(heroId == null ? [] : [heroId, heroId == HeroIds.HORATIO ? HeroIds.THOUR : HeroIds.HORATIO]);
+        var battle = Battle.In(mode, heroId == null ? [] : [heroId, heroId == HeroIds.HORATIO ? HeroIds.THOUR : HeroIds.HORATIO]);
         while (battle.world.heroes.Count < 2)
             battle.AddPlainHero();
         foreach (Hero hero in battle.world.heroes)

@@ -41,9 +41,9 @@ internal sealed class SkillFight
             + (to == null ? "" : FormattableString.Invariant($" to {to:0.##}"));
     }
 
-    private SkillFight(string heroId, bool isHeroStill)
+    private SkillFight(string heroId, bool isHeroStill, GameMode mode)
     {
-        ring = new Sparring(heroId);
+        ring = new Sparring(heroId, mode: mode);
         world = ring.world;
         hero = ring.hero;
         friend = ring.friend;
@@ -58,9 +58,9 @@ internal sealed class SkillFight
     }
 
     /// <summary>Takes a skill and its level, then any enhancers with theirs: "DeadlyTwirl 5, EverlastingSpin 6".</summary>
-    public static string Cast(string heroId, string skills, bool isHeroStill = true)
+    public static string Cast(string heroId, string skills, bool isHeroStill = true, GameMode mode = GameMode.STANDARD)
     {
-        var fight = new SkillFight(heroId, isHeroStill);
+        var fight = new SkillFight(heroId, isHeroStill, mode);
         string[] learned = skills.Split(", ");
         return fight.Cast(learned[0], learned[1..]);
     }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tests;
 
-/// <summary>What every active skill does, at its first and its last level, there with all its enhancers.</summary>
+/// <summary>What every active skill does, at its first and its last level, there with all its enhancers. All modes are alike.</summary>
 public class SkillTests
 {
     [Theory]
@@ -134,10 +134,15 @@ public class SkillTests
     public void OrdinaryAttacksAfterwards(string heroId, string cast, string does) =>
         Assert.Contains(does, SkillFight.Cast(heroId, cast, isHeroStill: false));
 
-    /// <summary>Word by word; times may be a few steps late, values must fit.</summary>
     private static void Check(string heroId, string cast, string does)
     {
-        string did = SkillFight.Cast(heroId, cast);
+        foreach (GameMode mode in new[] { GameMode.STANDARD, GameMode.CRUSADE, GameMode.RIFT })
+            Compare(mode + ": " + cast, does, SkillFight.Cast(heroId, cast, mode: mode));
+    }
+
+    /// <summary>Word by word; times may be a few steps late, values must fit.</summary>
+    private static void Compare(string cast, string does, string did)
+    {
         string[] expected = does.Replace(",", " ,").Split(' ');
         string[] actual = did.Replace(",", " ,").Split(' ');
         bool fits = expected.Length == actual.Length;
