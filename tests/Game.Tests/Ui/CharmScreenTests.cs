@@ -37,6 +37,33 @@ public sealed class CharmScreenTests
         Faults.None(player.errors);
     }
 
+    /// <summary>A stamp brings as many copies as stand on it, once, and gives way to another after half a day.</summary>
+    [Fact]
+    public void AFlashOfferIsSoldOnce()
+    {
+        using var player = new Player(DevTools.MiddleGame.Create(1));
+        Player.Ui.state = UiState.HUB_SHOP;
+        player.Pass(0.5f);
+        Player.Ui.panelHubShop.MoveScrollTo(0.65f);
+        player.Pass(0.2f);
+        FlashOfferWidget stamp = Player.Ui.panelShop.flashOfferPacks[1];
+        CharmEffectData charm = Player.Sim.allCharmEffects[Player.Sim.flashOfferBundle!.offers[1].charmId];
+        int copies = charm.unspendDuplicates;
+        Go(player, stamp.button.gameButton, UiState.BUY_FLASH_OFFER_CHARM, 1f);
+        player.Tap(Player.Ui.panelBuyCharmFlashOffer.buttonBuy.gameButton);
+        player.Pass(2f);
+        Assert.Equal(stamp.textDupplicateCount.Text, "x" + (charm.unspendDuplicates - copies));
+        Go(player, Player.Ui.panelBuyCharmFlashOffer.buttonCloseX, UiState.HUB_SHOP);
+        Assert.Equal((true, false), (stamp.textPurchased.ActiveInHierarchy, player.CanTap(stamp.button.gameButton)));
+
+        player.StayAway(TimeSpan.FromHours(11.9));
+        Assert.True(Player.Sim.flashOfferBundle!.offers[1].isBought);
+        player.Sleep(TimeSpan.FromHours(0.1));
+        player.Pass(0.1f);
+        Assert.False(Player.Sim.flashOfferBundle!.offers[1].isBought);
+        Faults.None(player.errors);
+    }
+
     /// <summary>There may be fewer charms than places on the table.</summary>
     [Theory]
     [InlineData(1, 0, 1)]

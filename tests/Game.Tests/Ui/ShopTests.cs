@@ -42,6 +42,7 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(UiState.SHOP_LOOTPACK_OPENING, Ui.state);
         Assert.Equal(100 - Sim.lootpacks[index].cost, Sim.credits.GetAmount());
         Assert.True(Sim.tokens.GetAmount() >= tokens);
+        Assert.Equal(index > 0, Sim.CanOpenLootpack(Sim.lootpacks[0]));
 
         var left = new List<int>();
         for (int i = 0; i < 200 && Ui.state == UiState.SHOP_LOOTPACK_OPENING; i++)
@@ -176,12 +177,17 @@ public sealed class ShopTests : IDisposable
             Offer(offer);
             Open(page);
             Sim.activeWorld.drops.Clear();
+            double gems = Sim.credits.GetAmount(), goods = Sim.tokens.GetAmount() + Sim.numTrinketPacks;
             screens.Tap(Shop.buttonShopPack);
             screens.Tap(Ui.shopLootpackSelect.buttonOpenPack.gameButton);
             screens.Step();
             Assert.Equal(after, Ui.state);
             Assert.Null(Sim.shopPackOffer);
             Assert.NotEmpty(Sim.activeWorld.drops);
+            // What is in the air lands at once.
+            Sim.PrepareForCloseAndSave();
+            Assert.Equal(Ui.shopLootpackSelect.buttonOpenPack.textUp.Text, GameMath.GetDoubleString(gems - Sim.credits.GetAmount()));
+            Assert.Matches($">{Sim.tokens.GetAmount() + Sim.numTrinketPacks - goods}\\b", Shop.textShopPackDesc.Text);
         }
         screens.Pass(4f);
         Open(page);

@@ -79,6 +79,35 @@ public sealed class ProgressionTests
         Assert.True(offer.CanAppear(sim));
     }
 
+    /// <summary>Packs leave out what the player has and what milestones will bring.</summary>
+    [Fact]
+    public void EveryRuneComesOnce()
+    {
+        sim.UnlockAllTotems();
+        for (int i = 0; i < sim.allRunes.Count; i++)
+            sim.OpenLootpack(new ShopPackRune());
+        foreach (Unlock unlock in sim.worldStandard.unlocks.Where(unlock => unlock.HasRewardOfType(typeof(UnlockRewardRune))))
+            unlock.GiveReward(sim);
+        Assert.Equal(sim.allRunes.Select(rune => rune.id).Order(), sim.boughtRunes.Select(rune => rune.id).Order());
+    }
+
+    [Fact]
+    public void AnOfferHoldsWhatItLists()
+    {
+        (LootType Type, Currency Purse)[] purses = [(LootType.CREDITS, sim.credits), (LootType.TOKENS, sim.tokens), (LootType.SCRAPS, sim.scraps)];
+        ShopPack[] offers = [.. Enumerable.Range(1, 12).Select(code => SaveLoadManager.ConvertShopPack(code)!).Where(offer => offer.isIAP)];
+        Assert.All(offers, offer =>
+        {
+            foreach ((_, Currency purse) in purses)
+                purse.InitZero();
+            sim.shopPackOffer = offer;
+            sim.OpenLootpack(offer);
+            Assert.Null(sim.shopPackOffer);
+            foreach ((LootType type, Currency purse) in purses)
+                Assert.Equal(sim.GetLootpackSelectDescription(offer, type), GameMath.GetDoubleString(purse.GetAmount()));
+        });
+    }
+
     [Theory]
     [InlineData(true, true, 1300)]
     [InlineData(true, false, 0)]

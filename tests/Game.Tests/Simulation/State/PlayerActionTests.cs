@@ -182,7 +182,10 @@ public sealed class PlayerActionTests
     {
         sim.Update(0f, null, null);
         ShopPack offer = sim.shopPackOffer!;
-        TrustedTime.Increment(offer.GetTotalTime() + 1);
+        TrustedTime.Increment(offer.GetTotalTime() - 1);
+        sim.Update(0f, null, null);
+        Assert.Same(offer, sim.shopPackOffer);
+        TrustedTime.Increment(2);
         UiManager.isPurchasing = true;
         sim.Update(0f, null, null);
         Assert.Same(offer, sim.shopPackOffer);

@@ -22,6 +22,10 @@ public class PriceTests
         ["charm pack"] = (sim => sim.aeons, sim => sim.shopPackCharm.cost, sim => sim.OpenCharmPack()),
         ["trinket level"] = (sim => sim.scraps, sim => sim.allTrinkets[0].GetUpgradeCost(sim.allTrinkets[0].GetTotalLevel()), sim => sim.TryUpgradeTrinket(sim.allTrinkets[0], 0)),
         ["trinket's end"] = (sim => sim.credits, sim => sim.allTrinkets[0].GetDestroyCostCredits(), sim => sim.TryDestroyTrinket(sim.allTrinkets[0], null)),
+        ["trinket box"] = (sim => sim.credits, sim => sim.shopPackTrinket.cost, sim => sim.TryOpenTrinketPack(sim.shopPackTrinket, false)),
+        ["trinket box for aeons"] = (sim => sim.aeons, sim => sim.shopPackTrinket.specialCost, sim => sim.TryOpenTrinketPack(sim.shopPackTrinket, true)),
+        ["runes"] = (sim => sim.credits, _ => new ShopPackRune().cost, sim => sim.TryOpenLootpack(new ShopPackRune())),
+        ["flash offer"] = (sim => sim.credits, sim => sim.GetFlashOfferCost(FlashOffer.Type.CHARM), sim => sim.TryBuyFlashOffer(0)),
         ["mine level"] = (sim => sim.aeons, sim => sim.mineToken.GetUpgradeCost(), sim => sim.TryUpgradeMine(sim.mineToken)),
         ["merchant's item"] = (sim => sim.tokens, sim => sim.GetMerchantItem(0).GetPrice(), sim => sim.TryBuyMerchantItem(0)),
         ["another side quest"] = (sim => sim.credits, sim => sim.GetSkipDailyCost(), sim => sim.SkipDailyQuest()),
@@ -44,6 +48,8 @@ public class PriceTests
         sim.AddCharmCard(101, 100);
         sim.allTrinkets.Add(Trinket.GetRandom());
         sim.allTrinkets[0].req.progress = int.MaxValue;
+        sim.numTrinketSlots = 2;
+        sim.flashOfferBundle = FlashOfferFactory.CreateRandomBundle(sim);
         sim.mineToken.unlocked = true;
         sim.dailyQuest = sim.GetRandomDailyQuest();
 
