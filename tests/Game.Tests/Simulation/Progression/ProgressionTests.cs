@@ -108,6 +108,25 @@ public sealed class ProgressionTests
         });
     }
 
+    /// <summary>What is done by then waits for the player.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheEventQuestEndsWithItsDays(bool isDone)
+    {
+        var quest = new QuestOfUpdateAnniversary01();
+        sim.questOfUpdate = quest;
+        TrustedTime.Init(quest.endDate.AddSeconds(-1));
+        sim.Update(0f, null, null);
+        Assert.Same(quest, sim.questOfUpdate);
+        sim.worldStandard.activeChallenge.LoadTotWave(4000);
+        if (isDone)
+            sim.TryPrestige(false);
+        TrustedTime.Increment(2);
+        sim.Update(0f, null, null);
+        Assert.Equal((isDone, isDone), (quest.IsCompleted(), sim.HasQuestOfUpdate()));
+    }
+
     [Theory]
     [InlineData(true, true, 1300)]
     [InlineData(true, false, 0)]
