@@ -25,8 +25,11 @@ public sealed class CharmNumber
         this.getText = getText;
     }
 
-    public static CharmNumber Count(int first, int perStep = 0, int perMilestone = 0) =>
-        new(first, perStep, perMilestone, false, x => ((int)x).ToString(CultureInfo.InvariantCulture));
+    /// <summary>No level brings more.</summary>
+    private double Most { get; init; } = double.PositiveInfinity;
+
+    public static CharmNumber Count(int first, int perStep = 0, int perMilestone = 0, int most = int.MaxValue) =>
+        new(first, perStep, perMilestone, false, x => ((int)x).ToString(CultureInfo.InvariantCulture)) { Most = most };
 
     public static CharmNumber Percent(double first, double perStep = 0, double perMilestone = 0) =>
         new(first, perStep, perMilestone, false, x => GameMath.GetPercentString(x, false));
@@ -46,7 +49,7 @@ public sealed class CharmNumber
         int steps = level - milestones;
         return isSingle
             ? (float)first + (float)perStep * steps + (float)perMilestone * milestones
-            : first + perStep * steps + perMilestone * milestones;
+            : Math.Min(first + perStep * steps + perMilestone * milestones, Most);
     }
 
     public string GetText(int level) => getText(GetValue(level));

@@ -4,7 +4,8 @@ namespace Simulation;
 public sealed class CharmEffectBootlegFireworks() : CharmEffectData(
     CharmIds.BootlegFireworks, "CHARM_BOOTLEG_FIREWORKS", numPacksRequired: NEVER, CharmTrigger.SHIELD_HEROES, CharmNumber.Count(5),
     CharmNumber.Percent(0.8, perStep: 0.2),
-    CharmNumber.Count(2, perMilestone: 1))
+    // A fourth one would find the charm's time up.
+    CharmNumber.Count(2, perMilestone: 1, most: 3))
 {
     protected override CharmBuff CreateBuff() => new CharmBuffBootlegFireworks(totalNumTimes: Count(1), teamDamageToDeal: Number(0));
 }

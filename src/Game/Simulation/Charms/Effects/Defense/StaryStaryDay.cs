@@ -3,7 +3,8 @@ namespace Simulation;
 /// <summary>Stars that heal where they fall.</summary>
 public sealed class CharmEffectStaryStaryDay() : CharmEffectData(
     CharmIds.StaryStaryDay, "CHARM_STARY_STARY_DAY", numPacksRequired: 1, CharmTrigger.HERO_CRIT_HITS, CharmNumber.Count(15),
-    CharmNumber.Count(2, perMilestone: 1),
+    // A fifth one would find the charm's time up.
+    CharmNumber.Count(2, perMilestone: 1, most: 4),
     CharmNumber.Percent(0.28f, perStep: 0.02f))
 {
     protected override CharmBuff CreateBuff() => new CharmBuffStaryStaryDay(totalNumStars: Count(0), healAmountEachStar: Single(1));
