@@ -37,6 +37,10 @@ public sealed class CharmNumber
     public static CharmNumber Percent(float first, float perStep = 0f, float perMilestone = 0f) =>
         new(first, perStep, perMilestone, true, x => GameMath.GetPercentString((float)x, false));
 
+    /// <summary>A hit in a hero's name, of which enemies take more. The text tells what they lose, as it does for all other hits.</summary>
+    public static CharmNumber HeroDamage(double first, double perStep) =>
+        new(first, perStep, 0, false, x => GameMath.GetPercentString(x * (1 + PlayfabManager.extraDamageTakenFromHeroes), false));
+
     public static CharmNumber Seconds(float first, float perMilestone = 0f) =>
         new(first, 0, perMilestone, true, x => GameMath.GetTimeInSecondsString((float)x));
 

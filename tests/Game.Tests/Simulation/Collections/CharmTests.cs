@@ -106,6 +106,7 @@ public static class CharmTests
         berserk.level = 4;
         Assert.Equal("28 (-1) enemy hits", Texts.Plain(berserk.GetActivationDesc(true)));
         Assert.Equal("28 enemy hits", Texts.Plain(berserk.GetActivationDesc(false)));
+        Assert.StartsWith("3 candle dragons bite for 375% (+75%)", Texts.Plain(new CharmEffectThirstingFiends { level = 0 }.GetDesc(true)));
         Assert.StartsWith("4 star cookies fall", Texts.Plain(new CharmEffectStaryStaryDay { level = TOP_LEVEL }.GetDesc(false)));
         List<CharmEffectData> kinds = Kinds.CreateAll<CharmEffectData>();
         Texts.AssertInEveryLanguage(() => kinds.SelectMany(charm => new[] { charm.GetName(), charm.GetDesc(true), charm.GetActivationDesc(true) }));

@@ -5,7 +5,7 @@ public sealed class CharmEffectThirstingFiends() : CharmEffectData(
     CharmIds.ThirstingFiends, "CHARM_THIRSTING_FIENDS", numPacksRequired: 20, CharmTrigger.ACTIVATE_OTHER_CHARMS, CharmNumber.Count(9, perMilestone: -1),
     CharmNumber.Percent(0.25),
     CharmNumber.Count(3),
-    CharmNumber.Percent(1.25, perStep: 0.25))
+    CharmNumber.HeroDamage(1.25, perStep: 0.25))
 {
     protected override CharmBuff CreateBuff() => new CharmBuffThirstingFiends(damageToHero: Number(0), totalDragonsToSummon: Count(1), teamDamageMul: Number(2));
 }
