@@ -35,7 +35,7 @@ public static class ArtifactEffectTests
         (Kind.EpicBossDropMythstone, 30, 31, bout => bout.world.GetEpicBossMythstoneDrop(25)),
 
         (Kind.BossTime, 90, 4, bout => bout.Do(() => bout.MeetBoss()).GetTime(() => !bout.Adventure.IsThereAliveNonleavingBoss())),
-        (Kind.FastSpawn, 900, 1 / 4.5, bout => bout.Fell(bout.MeetBoss()).GetTime(() => bout.Adventure.totWave > 11)),
+        (Kind.FastSpawn, 3, 1 / 4.5, bout => bout.Fell(bout.MeetBoss()).GetTime(() => bout.Adventure.totWave > 11)),
         (Kind.DroneSpawnRate, 2, 0.5, bout => bout.Do(() => bout.world.adDragonWait = 300).GetTime(() => bout.world.adDragonState != World.AdDragonState.NONEXISTANCE)),
         (Kind.ChestChance, 4, 5, bout => bout.Adventure.GetChestChance()),
         (Kind.WaveSkipChance, 1, 2, bout => bout.GetMean(() => bout.Advance(1))),
@@ -64,7 +64,7 @@ public static class ArtifactEffectTests
         ArtifactEffect effect = Artifact.GetEffect(kind).GetCopy();
         effect.Restore(amount);
         double without = measure(Begin());
-        Assert.InRange(measure(Begin(new Artifact { effects = [effect] })) / without, promised * 0.9, promised * 1.1);
+        Assert.Equal(promised, measure(Begin(new Artifact { effects = [effect] })) / without, promised * 0.03);
     }
 
     /// <summary>With all that artifacts change at a value that shows it.</summary>

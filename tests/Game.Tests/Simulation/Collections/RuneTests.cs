@@ -28,7 +28,7 @@ public static class RuneTests
         (new RuneBleak(ice), 2.5 * 3, bout => bout.Gather().GetTime(() => bout.Ice.mana == 0, Hold())),
         (new RuneStormer(ice), 0.12, bout => bout.Gather().Ice.GetCritChance()),
         (new RuneIceRage(ice), 20, bout => bout.Fell(bout.Foe, by: bout.Ring).Ice.mana),
-        (new RuneColdWind(ice), 0.5, bout => bout.Strike(by: bout.Ring, isCrit: true).GetSpeed(bout.Foe)),
+        (new RuneColdWind(ice), 0.5, bout => bout.Strike(by: bout.Ring, isCrit: true).Run(2.9f).GetSpeed(bout.Foe)),
         (new RuneGlacier(ice), 0.5 * 5, bout => bout.GetStrike(bout.Ring) * bout.Stun().GetStrike(bout.Ring)),
         (new RuneStinger(ice), 50, bout => bout.CountShots(10)),
 
@@ -37,10 +37,10 @@ public static class RuneTests
         (new RuneMagma(fire), 2 + 2, bout => bout.Fire.GetCritFactor()),
         (new RuneFireResistance(fire), 101, bout => bout.CountTaps(() => bout.Fire.isOverHeated)),
         (new RuneCooler(fire), 10 / 1.75, bout => bout.Overheat().GetTime(() => !bout.Fire.isOverHeated)),
-        (new RuneExplosive(fire), 0.3, bout => bout.Overheat().Run(10.1f).Fire.GetCritChance()),
-        (new RuneInnerFire(fire), 2, bout => bout.Overheat().GetStrength(bout.hero)),
+        (new RuneExplosive(fire), 0.3, bout => bout.Overheat().Run(19.9f).Fire.GetCritChance()),
+        (new RuneInnerFire(fire), 2, bout => bout.Overheat().Run(4.9f).GetStrength(bout.hero)),
         (new RuneEnchantedFire(fire), 40 * 0.75, bout => bout.Heat(40).Fell(bout.Foe, by: bout.Ring).Fire.heat),
-        (new RuneBlaze(fire), 0.25, bout => bout.Strike(by: bout.Ring, isCrit: true).GetStrength(bout.Foe)),
+        (new RuneBlaze(fire), 0.25, bout => bout.Strike(by: bout.Ring, isCrit: true).Run(2.9f).GetStrength(bout.Foe)),
 
         (new RuneMeteorite(earth), 10 / 0.7, bout => bout.CountShots(10)),
         // The first of its five big ones has fallen by then.
@@ -63,7 +63,7 @@ public static class RuneTests
         (Rune rune, double promised, Func<Sparring, double> measure) = rows.Single(row => row.Rune.GetType().Name == name);
         var bout = new Sparring(ring: rune.belongsTo);
         bout.Ring.RefreshRunes([rune]);
-        Assert.InRange(measure(bout.Run()), promised * 0.9, promised * 1.1);
+        Assert.Equal(promised, measure(bout.Run()), promised * 0.03);
     }
 
     extension(Sparring bout)

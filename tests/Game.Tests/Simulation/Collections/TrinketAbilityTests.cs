@@ -29,7 +29,7 @@ public static class TrinketAbilityTests
         (new TrinketEffectSkillLifeSteal(), 0.13 * 0.03, bout => bout.GetHealing(bout.hero, () => bout.Strike(type: DamageType.SKILL))),
         (new TrinketEffectGuidance(), 0.6 * 0.03, bout => bout.Strike().GetHealing(bout.friend, () => bout.Strike())),
         (new TrinketEffectRestoration(), 0.5, bout => bout.Run(10.1f).GetHealing(bout.friend, () => bout.Cast().Run(9))),
-        (new TrinketEffectBandage(), 0.5, bout => bout.Run(39).GetHealing(bout.friend, () => bout.Run(3))),
+        (new TrinketEffectBandage(), 1, bout => bout.Run(39).Do(() => bout.friend.SetHealthRatio(0.01)).Run(3).friend.GetHealthRatio()),
         (new TrinketEffectCheatDeath(), 1, bout => bout.Run(50.1f).Fell(bout.hero).hero.GetHealthRatio()),
         (new TrinketEffectBackForRevenge(), 1, bout => bout.Run(120.1f).Fell(bout.friend).Fell(bout.hero).Run(0.5f).hero.GetHealthRatio()),
 
@@ -54,7 +54,7 @@ public static class TrinketAbilityTests
         trinket.level = trinket.GetMaxLevel();
         var bout = new Sparring();
         trinket.Apply(bout.hero);
-        Assert.InRange(measure(bout), promised * 0.8, promised * 1.2);
+        Assert.Equal(promised, measure(bout), promised * 0.03);
     }
 
     extension(Sparring bout)

@@ -38,7 +38,7 @@ public static class MerchantTests
         bout.world.merchantItems[index].SetLevel(0);
         sim.tokens.Increment(1000);
         sim.TryBuyMerchantItem(index);
-        Assert.InRange(measure(bout.Run(), sim) / without, promised * 0.95, promised * 1.05);
+        Assert.Equal(promised, measure(bout.Run(), sim) / without, promised * 0.03);
     }
 
     /// <summary>Before the first wave of a run, or one of the adventure that a new hero cannot beat.</summary>
