@@ -4,7 +4,7 @@ using Engine.Widgets;
 
 namespace DevTools;
 
-// Notes for a scene editor.
+// Notes for a scene editor. Nothing uses them.
 
 /// <summary>Wants a button for a member.</summary>
 [AttributeUsage(AttributeTargets.All)]

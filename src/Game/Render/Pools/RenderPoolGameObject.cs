@@ -17,6 +17,7 @@ public sealed class RenderPoolGameObjectPostDeactivate(Node prefab, Node parent)
     public override void OnPostFrame() => DeactivateAllUnused();
 }
 
+/// <summary>Nothing in the game uses it.</summary>
 public sealed class RenderPoolGameObjectPostDestroy(Node prefab, Node parent) : RenderPoolGameObject(prefab, parent)
 {
     public override void OnPostFrame() => DestroyAllUnused();

@@ -36,6 +36,7 @@ public sealed class RenderPoolSpineAnimPostDeactivate<T>(Node parent) : RenderPo
     public override void OnPostFrame() => DeactivateAllUnused();
 }
 
+/// <summary>Nothing uses it.</summary>
 public sealed class RenderPoolSpineAnimPostDestroy<T>(Node parent) : RenderPoolSpineAnim<T>(parent) where T : SpineAnim, new()
 {
     public override void OnPostFrame() => DestroyAllUnused();

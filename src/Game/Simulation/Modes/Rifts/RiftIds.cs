@@ -1,5 +1,6 @@
 namespace Simulation;
 
+/// <summary>Nothing uses them: <see cref="RiftFactory"/> counts the rifts.</summary>
 public static class RiftIds
 {
     public const int RIFT_001 = 10;
