@@ -16,6 +16,8 @@ public partial class World
             return;
         if (!damage.isExact && double.IsFinite(damage.amount))
             damage.amount = GameMath.GetRandomDouble(0.85 * damage.amount, 1.15 * damage.amount, GameMath.RandType.NoSeed);
+        // Who returns a blocked hit deals one that nobody has blocked yet.
+        damage.blockFactor = 0;
 
         var rift = activeChallenge as ChallengeRift;
         if (rift != null)

@@ -62,6 +62,13 @@ public class RiftEffectTests
             fight.Hit(fight.Hero);
             double taken = 10 * (1 + PlayfabManager.extraDamageTakenFromHeroes);
             Assert.Equal(taken / 2, fight.hits.Single(hit => hit.Target == fight.Hero).Amount);
+
+            // Of a blocked hit comes back what it was meant to do. The answer to it is a hit of its own.
+            fight.hits.Clear();
+            fight.Hero.AddBuff(new BuffDataBlock { id = 1, dur = 1, chance = 1, damageBlockFactor = 0.5 }, 0, false);
+            fight.Hero.AddBuff(new BuffDataPunishment { id = 2, dur = 1, numHitReq = 1, damageFactor = 1 }, 0, false);
+            fight.world.DamageMain(fight.Enemy, fight.Hero, new Damage(10) { isExact = true });
+            Assert.Equal([(fight.Hero, taken / 2), (fight.Enemy, 5)], fight.hits);
         }),
         (() => new RiftEffectRegeneration(), fight => Assert.Equal((0.02, 0.02), (fight.Totals.heroesRegenAdd, fight.Totals.enemiesRegenAdd))),
         (() => new RiftEffectShorterRespawns(), fight => Assert.Equal(0.1f, fight.Totals.reviveTimeFactor)),
