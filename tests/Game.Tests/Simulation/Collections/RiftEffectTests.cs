@@ -1,3 +1,5 @@
+using DevTools;
+
 namespace Tests;
 
 public class RiftEffectTests
@@ -5,13 +7,19 @@ public class RiftEffectTests
     // Each effect, and what it does to a fight.
     private static readonly (Func<RiftEffect> Create, Action<RiftFight> Check)[] rows =
     [
-        (() => new RiftEffectAllDamageBuff(), fight => Assert.Equal((5.0, 5.0), (fight.Totals.heroDamageFactor, fight.Totals.enemyDamageFactor))),
+        (() => new RiftEffectAllDamageBuff(), fight => Assert.Equal((50.0, 50.0), (fight.Hero.GetDamage(), fight.Arm().Enemy.GetDamage()))),
         (() => new RiftEffectBasicAttacksToRingTabs(), fight =>
         {
+            // One of them throws.
+            fight.Hero.weapon = new WeaponWoodRanged { durFly = 0.1f, projectilePath = new ProjectilePathLinear() };
+            fight.Hero.weapon.SetTiming(0.5f, 0.25f, 0.5f);
+            fight.Hero.weapon.Init(fight.Hero, fight.world);
             double health = fight.rift.enemies.Sum(enemy => enemy.GetHealth());
             fight.Run(3);
             Assert.Equal(health, fight.rift.enemies.Sum(enemy => enemy.GetHealth()));
-            Assert.InRange(fight.world.selfTaps.Count, 6, 12);
+            var taps = new Taps();
+            fight.world.Update(0, taps);
+            Assert.InRange(taps.newSimPoses.Count, 6, 12);
         }),
         (() => new RiftEffectBoss(), _ => Assert.Contains("BOSS", GetEnemyNamesOfWave(new RiftEffectBoss(), 10))),
         (() => new RiftEffectCharmsProgress(), fight =>
@@ -20,40 +28,58 @@ public class RiftEffectTests
             fight.Run(2.5f);
             Assert.Equal(0.2f, fight.rift.charmBuffs[0].progress, 1e-6f);
         }),
-        (() => new RiftEffectCritChance(), fight => Assert.Equal(0.5f, fight.Totals.critChanceAdd)),
+        (() => new RiftEffectCritChance(), fight => Assert.Equal(0.5f, fight.Hero.GetCritChance())),
         (() => new RiftEffectDoubledCrits(), fight => Assert.Equal((20.0, 10.0), (fight.Hit(null, isCrit: true), fight.Hit(null)))),
         (() => new RiftEffectDyingDealsDamage(), fight =>
         {
             fight.world.OnDeathAny(fight.Enemy);
             fight.Run(0.3f);
             fight.AssertHits(6, 0.3);
+            fight.hits.Clear();
+            double enemies = fight.Arm().world.GetEnemyTeamDps();
+            fight.world.OnDeathAny(fight.Hero);
+            fight.Run(0.3f);
+            fight.AssertHits(6, 0.3 * enemies / fight.TeamDps);
         }),
         (() => new RiftEffectDyingHealsAllies(), fight =>
         {
             fight.world.OnDeathAny(fight.Hero);
             fight.AssertHeroes<BuffDataHealthRegen>(3, 0.5f, buff => buff.healthRegenAdd, 1);
+            fight.world.OnDeathAny(fight.Enemy);
+            fight.AssertEnemies<BuffDataHealthRegen>(3, 0.5f, buff => buff.healthRegenAdd, 1);
         }),
-        (() => new RiftEffectEveryoneDodges(), fight => Assert.Equal(0.3f, fight.Totals.allUnitsDodgeChanceAdd)),
-        (() => new RiftEffectFastEnemies(), fight => Assert.Equal(2f, fight.Totals.enemyAttackSpeedAdd)),
+        (() => new RiftEffectEveryoneDodges(), fight => Assert.Equal((0.3f, 0.3f), (fight.Hero.GetDodgeChance(), fight.Enemy.GetDodgeChance()))),
+        (() => new RiftEffectFastEnemies(), fight => Assert.Equal(3f, fight.Enemy.GetAttackSpeed())),
         (() => new RiftEffectGoldToDamage(), fight =>
         {
-            fight.world.OnDropCollected(fight.world.CreateDrop(CurrencyType.GOLD, 1));
-            fight.Run(0.2f);
+            fight.world.RainGold(1);
+            fight.Run(5);
             fight.AssertHits(1, 0.25);
         }),
         (() => new RiftEffectHeroHealthToDamage(), fight => Assert.Equal(10 + 0.1 * fight.Hero.GetHealth(), fight.Hit(fight.Hero), 1e-6)),
-        (() => new RiftEffectLongerRespawns(), fight => Assert.Equal(2f, fight.Totals.reviveTimeFactor)),
-        (() => new RiftEffectLongerUltimateCD(), fight => Assert.Equal(2f, fight.Totals.heroUltiCooldownMaxFactor)),
+        (() => new RiftEffectLongerRespawns(), fight => Assert.Equal(2 * World.RIFT_REVIVE_TIME, fight.Hero.GetReviveDuration())),
+        (() => new RiftEffectLongerUltimateCD(), fight => Assert.Equal(200f, fight.GetCooldown())),
         (() => new RiftEffectMeteorShower(), fight =>
         {
             // They fall anywhere, so some miss; a lone enemy is hit like any other.
             fight.rift.enemies.RemoveAll(enemy => enemy.pos.Y != 0f);
-            fight.Run(100);
-            Assert.InRange(fight.hits.Count, 15, 90);
+            float stunned = 0;
+            for (float time = 0; time < 100; time += RiftFight.STEP)
+            {
+                fight.Run(RiftFight.STEP);
+                stunned += fight.Enemy.IsStunned() ? RiftFight.STEP : 0;
+            }
+
+            Assert.InRange(fight.hits.Count, 45, 75);
+            Assert.InRange(stunned, 12, 24);
             fight.AssertHits(fight.hits.Count, 0.1);
         }),
         (() => new RiftEffectNoAbilityDamage(), fight => Assert.Equal((0.0, 10.0), (fight.Hit(fight.Hero, DamageType.SKILL), fight.Hit(fight.Hero)))),
-        (() => new RiftEffectNoGoldDrop(), fight => Assert.True(fight.Totals.noGoldDrop)),
+        (() => new RiftEffectNoGoldDrop(), fight =>
+        {
+            fight.Enemy.DropLoot();
+            Assert.Empty(fight.world.drops);
+        }),
         (() => new RiftEffectOnlyAttackCharms(), fight => AssertDraft(fight, CharmType.Attack)),
         (() => new RiftEffectOnlyDefenseCharms(), fight => AssertDraft(fight, CharmType.Defense)),
         (() => new RiftEffectOnlyUtilityCharms(), fight => AssertDraft(fight, CharmType.Utility)),
@@ -70,14 +96,16 @@ public class RiftEffectTests
             fight.world.DamageMain(fight.Enemy, fight.Hero, new Damage(10) { isExact = true });
             Assert.Equal([(fight.Hero, taken / 2), (fight.Enemy, 5)], fight.hits);
         }),
-        (() => new RiftEffectRegeneration(), fight => Assert.Equal((0.02, 0.02), (fight.Totals.heroesRegenAdd, fight.Totals.enemiesRegenAdd))),
-        (() => new RiftEffectShorterRespawns(), fight => Assert.Equal(0.1f, fight.Totals.reviveTimeFactor)),
-        (() => new RiftEffectShorterUltimateCD(), fight => Assert.Equal(0.1f, fight.Totals.heroUltiCooldownMaxFactor)),
+        (() => new RiftEffectRegeneration(), fight => Assert.Equal((0.02, 0.02), (fight.Hero.GetHealthRegen(), fight.Enemy.GetHealthRegen()))),
+        // Nobody gets up sooner than that.
+        (() => new RiftEffectShorterRespawns(), fight => Assert.Equal(8f, fight.Hero.GetReviveDuration())),
+        (() => new RiftEffectShorterUltimateCD(), fight => Assert.Equal(10f, fight.GetCooldown())),
         (() => new RiftEffectStunDropsGold(), fight =>
         {
-            fight.world.OnEnemyStunned(fight.Enemy);
-            Assert.InRange(fight.world.drops.Count, 3, 5);
-            Assert.InRange(fight.world.drops.Sum(coin => ((DropCurrency)coin).amount) / fight.WaveGold, 0.05, 0.15);
+            fight.rift.enemies.ForEach(enemy => enemy.AddBuff(new BuffDataStun { dur = 1 }, 0, false));
+            fight.Run(RiftFight.STEP);
+            Assert.InRange(fight.world.drops.Count, 9, 15);
+            Assert.InRange(fight.world.drops.Sum(coin => ((DropCurrency)coin).amount) / fight.WaveGold, 0.24, 0.36);
         }),
         (() => new RiftEffectTreasureChests(), _ => Assert.All(GetEnemyNamesOfWave(new RiftEffectTreasureChests(), 1).Split(' '), name => Assert.Equal("CHEST", name))),
         (() => new RiftEffectUpgradeCostReduction(), fight =>
@@ -100,15 +128,12 @@ public class RiftEffectTests
     [Fact]
     public void RandomHeroesComeInsteadOfTheChosenOnes()
     {
-        var fight = new RiftFight();
-        var sim = new Simulator();
-        TutorialManager.sim = sim;
-        PlayerStats.Initialize();
-        sim.InitZero();
-        fight.world.currentSim = sim;
-        new RiftEffectRandomHeroes().OnRiftSetup(fight.world, fight.rift, null, [], [], []);
-        Assert.Equal(2, fight.world.heroes.Count);
-        Assert.Equal(2, sim.allHeroes.Count(data => fight.world.GetHero(data.id) != null));
+        Simulator sim = new AutoPlayer(1).sim;
+        ((ChallengeRift)sim.worldRift.activeChallenge).riftEffects = [new RiftEffectRandomHeroes()];
+        HeroDataBase[] chosen = [.. sim.allHeroes.Take(2)];
+        sim.TrySetupChallenge(GameMode.RIFT, null, chosen);
+        Assert.Equal(2, sim.worldRift.heroes.Count);
+        Assert.NotEqual(chosen, sim.worldRift.heroes.Select(hero => hero.data.dataBase));
     }
 
     [Fact]
@@ -123,8 +148,10 @@ public class RiftEffectTests
 
     private static void AssertDraft(RiftFight fight, CharmType type)
     {
-        List<CharmEffectData> all = [new CharmEffectBerserk(), new CharmEffectSpellShield(), new CharmEffectGrimRewards()];
-        Assert.Equal(type, Assert.Single(fight.rift.riftEffects[0].OnCharmDraft(all)).baseData.charmType);
+        Simulator sim = new AutoPlayer(1).sim;
+        sim.UnlockGameMode(GameMode.RIFT);
+        ((ChallengeRift)sim.worldRift.activeChallenge).riftEffects = fight.rift.riftEffects;
+        Assert.Equal([type, type, type], sim.GetNextCharmEffects(3)!.Select(charm => charm.baseData.charmType));
     }
 
     private static string GetEnemyNamesOfWave(RiftEffect marker, int wave)

@@ -40,7 +40,21 @@ internal sealed class RiftFight
     public Enemy Enemy => rift.enemies[0];
     public double TeamDps => world.GetHeroTeamDps();
     public double WaveGold => rift.GetTotalGoldOfWave();
-    public BuffTotalWorldEffect Totals => world.buffTotalEffect;
+
+    /// <summary>Of an ultimate that takes 100 s.</summary>
+    public float GetCooldown()
+    {
+        Hero.activeSkills[0].cooldownMax = 100;
+        return Hero.GetSkillCoolDownMax(0);
+    }
+
+    /// <summary>From now on the enemies hit as hard as the heroes.</summary>
+    public RiftFight Arm()
+    {
+        rift.enemies.ForEach(enemy => enemy.data.damage = Hero.data.damage);
+        world.Update(0, null);
+        return this;
+    }
 
     public void Run(float seconds)
     {

@@ -200,6 +200,24 @@ public sealed class RestoreTests
         Assert.Equal(29f, restored.heroes[0].GetTillReviveTime(), 1e-3);
     }
 
+    /// <summary>There the house rules have a say in both.</summary>
+    [Fact]
+    public void AHeroInARiftLiesAndCostsAsBeforeTheStart()
+    {
+        Simulator sim = MiddleGame.Create(1);
+        World world = sim.worldRift;
+        world.activeChallenge = world.allChallenges.Find(rift => ((ChallengeRift)rift).HasEffectType<RiftEffectLongerRespawns>())!;
+        sim.TrySetupChallenge(GameMode.RIFT, null, [sim.GetAvailableHeroes()[0]]);
+        world.Update(0f, null);
+        Hero hero = world.heroes[0];
+        hero.costMultiplier = 0.5;
+        hero.SetHealthRatio(0);
+        hero.SetTillReviveTime(100f);
+        World restored = Restore(Save(sim).ToObject<SaveData>()!).worldRift;
+        restored.Update(0f, null);
+        Assert.Equal((100f, hero.GetUpgradeCost(false)), (restored.heroes[0].GetTillReviveTime(), restored.heroes[0].GetUpgradeCost(false)));
+    }
+
     [Fact]
     public void TheWaveThatComesBackMeetsTheHeroesAsItDidBefore()
     {
