@@ -159,15 +159,12 @@ public partial class ButtonSkillAnim : VhoBehaviour
             imageToggleOffCross.Scale = new Vector3(pulseCurve.At(pulseTimer));
             return;
         }
+        pulseTimer += dt;
         if (!wasToggling)
         {
             pulseTimer = 0f;
             wasToggling = true;
             lastCrossScale = imageToggleOffCross.Scale;
-        }
-        else
-        {
-            pulseTimer += dt;
         }
         float size = Easing.CircEaseOut(Math.Clamp(1f - 2.2f * pulseTimer, 0f, 1f), 0f, 1f, 1f);
         imageToggleOffCross.Scale = lastCrossScale * (size * 1.2f);
