@@ -95,8 +95,7 @@ public sealed class ProgressionTests
     public void AnOfferHoldsWhatItLists()
     {
         (LootType Type, Currency Purse)[] purses = [(LootType.CREDITS, sim.credits), (LootType.TOKENS, sim.tokens), (LootType.SCRAPS, sim.scraps)];
-        ShopPack[] offers = [.. Enumerable.Range(1, 12).Select(code => SaveLoadManager.ConvertShopPack(code)!).Where(offer => offer.isIAP)];
-        Assert.All(offers, offer =>
+        Assert.All(Kinds.CreateAll<ShopPack>().Where(offer => offer.isIAP), offer =>
         {
             foreach ((_, Currency purse) in purses)
                 purse.InitZero();
