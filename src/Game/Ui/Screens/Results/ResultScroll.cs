@@ -39,9 +39,9 @@ internal sealed class ResultScroll
         title = new Label("", new TextStyle(74f, FontWeight.Black, titleColor) { Outline = Palette.LevelUpInk }) { Size = new(690f, 100f) };
         content = new Node("Content") { Anchor = Anchor.Top, Pivot = new(0.5f, 1f), Size = new(PAPER_WIDTH, height), Children = { title.FromTop(PAPER_WIDTH / 2f, 118f) } };
         pin = new Roll { Anchor = Anchor.Top, Size = new(pinWidth, 100f) };
-        // Longer than the opened scroll, the text is cut at the lower edge while the scroll opens.
+        // Longer than the opened scroll, the text is cut at the lower edge while the scroll opens. Its title flies in from beyond the sides.
         var paper = new Image("screens/mode#scroll") { Anchor = new Anchor(new Vector2(0.5f, 0f), new Vector2(0.5f, 1f)), SizeDelta = new(PAPER_WIDTH, 0f) };
-        paper.Add(new Node("Cut") { Anchor = Anchor.Fill, OffsetMin = new(-60f, 26f), OffsetMax = new(60f, 0f), Clips = true, Children = { content } });
+        paper.Add(new Node("Cut") { Anchor = Anchor.Fill, OffsetMin = new(-PAPER_WIDTH, 26f), OffsetMax = new(PAPER_WIDTH, 0f), Clips = true, Children = { content } });
         scroll.Add(paper, pin);
     }
 
