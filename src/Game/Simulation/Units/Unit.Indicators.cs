@@ -52,7 +52,13 @@ public abstract partial class Unit
 
     public void UpdateBuffTimeCounter(int vis, int bitMask, ref float timeCounter, float dt)
     {
-        timeCounter = (vis & bitMask) != 0 ? Math.Max(dt, timeCounter + dt) : Math.Min(-dt, timeCounter - dt);
+        if ((vis & bitMask) == 0)
+        {
+            timeCounter = Math.Min(-dt, timeCounter - dt);
+            return;
+        }
+
+        timeCounter = Math.Max(dt, timeCounter + dt);
         // A lasting indicator that counted on would move in jerks after days, and then stand still.
         if (timeCounter >= 2f * INDICATOR_ROUND)
             timeCounter -= INDICATOR_ROUND;
