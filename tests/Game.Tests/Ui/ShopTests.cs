@@ -13,7 +13,9 @@ public sealed class ShopTests : IDisposable
 
     public ShopTests()
     {
+        // A new game counts from the day on which the tests run.
         TrustedTime.Init(now);
+        Sim.lootpackFreeLastOpenTimeServer = now.AddDays(-2);
         Sim.shopPackOffer = null;
     }
 
@@ -25,7 +27,6 @@ public sealed class ShopTests : IDisposable
     [InlineData(1, UiState.HUB_SHOP, 7)]
     public void APackIsBoughtOpenedAndListed(int index, UiState page, int numItems)
     {
-        Sim.lootpackFreeLastOpenTimeServer = now.AddDays(-2);
         Open(page);
         double credits = Sim.credits.GetAmount(), tokens = Sim.tokens.GetAmount();
         Sim.credits.Decrement(credits - 100);
