@@ -13,7 +13,7 @@ public class PopupSpine : VhoBehaviour
 
     public override void Register() => AddToUpdates();
 
-    public override void VhoUpdate(float dt) => Node.Rotation = (Node.Rotation + TURNS * dt) % 360f;
+    public override void VhoUpdate(float dt) => Node.Turn(TURNS * dt);
 
     public void FadeInAnim() => skeletonGraphic.Play("in");
 
