@@ -25,12 +25,12 @@ public sealed class AutomaticScreenTests : IDisposable
         world.offlineGold = 100.0;
         world.unlocks[0].isCollected = false;
         world.showAdOffer = true;
-        screens.Step();
+        screens.Pass(0.5f);
         Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
 
         world.offlineGold = 0.0;
         Ui.state = UiState.NONE;
-        screens.Step();
+        screens.Pass(0.5f);
         Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
         Assert.Same(world.unlocks[0], Ui.unlockAboutToBeCollected);
 

@@ -113,9 +113,13 @@ public partial class UiManager
             if (untilNextReward <= 0f && !IsAgainstClock)
                 next ??= CheckUnlocks(activeWorld);
         }
-        next ??= CheckAdOffer(activeWorld);
-        next ??= CheckAdReward(activeWorld);
-        next ??= CheckFreeCreditsReward();
+        // Presents wait until the scroll is read.
+        if (state is not (UiState.OFFLINE_EARNINGS or UiState.MODE_UNLOCK_REWARD))
+        {
+            next ??= CheckAdOffer(activeWorld);
+            next ??= CheckAdReward(activeWorld);
+            next ??= CheckFreeCreditsReward();
+        }
         next ??= CheckLoginWarning();
         // Whoever comes back from a page sees the battle first.
         checkImmidiateStateTimer = state == UiState.NONE ? checkImmidiateStateTimer + dt : MathF.Min(checkImmidiateStateTimer, 0f);
