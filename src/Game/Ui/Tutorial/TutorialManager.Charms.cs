@@ -220,7 +220,7 @@ public static partial class TutorialManager
                 LeadToCharm(ui.panelHubCharms);
                 break;
             case CharmLevelUp.EXPLAIN_LEVELUP:
-                TellWithOkay("TUTO_RIFT_14", -350f);
+                TellWithOkay("TUTO_RIFT_14", 300f);
                 break;
             case > CharmLevelUp.FIN or < CharmLevelUp.BEFORE_BEGIN:
                 throw new NotImplementedException();

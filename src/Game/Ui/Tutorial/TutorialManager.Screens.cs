@@ -127,7 +127,7 @@ public static partial class TutorialManager
         }
         else if (list.isLookingAtMythical)
         {
-            TellWithOkay("TUTO_MYTHICAL_ARTIFACTS_2", -250f);
+            TellWithOkay("TUTO_MYTHICAL_ARTIFACTS_2", -420f);
         }
         else
         {

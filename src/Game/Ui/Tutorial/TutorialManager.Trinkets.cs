@@ -97,7 +97,7 @@ public static partial class TutorialManager
                     SetArrow(pt, page.selectedTrinketStateParent, isUp: true, isBlackCurtain: true);
                 break;
             case TrinketHeroTab.TIMER_WARNING:
-                TellWithOkay("TUTO_TRINKET_HERO_TAB_9");
+                TellWithOkay("TUTO_TRINKET_HERO_TAB_9", -70f);
                 break;
             default:
                 throw new NotImplementedException();
