@@ -171,6 +171,16 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(TutorialManager.ArtifactsTab.FIN, TutorialManager.artifactsTab);
     }
 
+    /// <summary>Whoever closed the game while it opened got another one at each start.</summary>
+    [Fact]
+    public void TheFreeHamperComesOnce()
+    {
+        PlayerStats.spentCredits = 0;
+        TutorialManager.shopTab = TutorialManager.ShopTab.BEFORE_BEGIN;
+        screens.sim.CheckTutorialState();
+        Assert.Equal(TutorialManager.ShopTab.FIN, TutorialManager.shopTab);
+    }
+
     /// <summary>The speaker went on about the closed tab, and the ring stayed still.</summary>
     [Fact]
     public void WhoeverLeftTheShopOrThePrestigeDuringABossIsLedBack()

@@ -90,6 +90,9 @@ public partial class Simulator
             TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
             TutorialManager.gearGlobalReminder = TutorialManager.GearGlobalReminder.FIN;
         }
+        // Whoever closed the game while the lesson's free hamper opened has its gear, and needs no other one.
+        if (boughtGears.Count > 0)
+            TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
 
         if (maxStagePrestigedAt > 0)
             TutorialManager.prestige = TutorialManager.Prestige.FIN;
