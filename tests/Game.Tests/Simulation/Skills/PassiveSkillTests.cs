@@ -97,6 +97,18 @@ public class PassiveSkillTests
     }
 
     [Fact]
+    public void TwoBandagesOfOneStepBothHeal()
+    {
+        var ring = new Sparring(HeroIds.TAM);
+        ring.world.activeChallenge.enemies.Clear();
+        ring.hero.AddBuff(new BuffDataBandage(10f, 0.1) { isPermenant = true }, 0, false);
+        ring.friend.AddBuff(new BuffDataBandage(10f, 0.1) { isPermenant = true }, 0, false);
+        ring.friend.healthRatio = 0.5;
+        ring.Run(15f);
+        Assert.Equal(0.7, ring.friend.healthRatio, 2);
+    }
+
+    [Fact]
     public void ASharedHitIsSharedOnce()
     {
         var ring = new Sparring(HeroIds.WARLOCK);

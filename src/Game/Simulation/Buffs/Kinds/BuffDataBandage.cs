@@ -24,7 +24,8 @@ public class BuffDataBandage(float healPeriod, double healRatio) : BuffData
         if (timer < healPeriod)
             return;
         timer = 0;
-        BuffTools.GetMostDamagedAlly(buff.by)?.AddBuff(
+        UnitHealthy? ally = BuffTools.GetMostDamagedAlly(buff.by);
+        ally?.AddBuff(
             new BuffDataHealthRegen
             {
                 id = BuffIds.HealthRegen3,
@@ -34,7 +35,8 @@ public class BuffDataBandage(float healPeriod, double healRatio) : BuffData
                 visuals = VISUAL_BIT_OFFSET_HEALTH_REGEN,
             },
             0,
-            true);
+            // Only one late buff fits: another hero's bandage of the same step must not be lost.
+            lateAdd: ally.buffToAdd == null);
         timerVisual = VISUAL_DURATION;
     }
 }
