@@ -57,6 +57,14 @@ public static class TrinketAbilityTests
         Assert.Equal(promised, measure(bout), promised * 0.03);
     }
 
+    [Fact]
+    public static void SkillThatHitsLateHealsNoFallenHero()
+    {
+        var bout = new Sparring();
+        new TrinketEffectSkillLifeSteal().Apply(bout.hero);
+        Assert.Equal(0, bout.Fell(bout.hero).Strike(type: DamageType.SKILL).hero.GetHealthRatio());
+    }
+
     extension(Sparring bout)
     {
         private Sparring Shield() => bout.Do(() => bout.hero.GainShield(1, 9));
