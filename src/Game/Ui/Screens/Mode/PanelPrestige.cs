@@ -85,7 +85,7 @@ public partial class PanelPrestige : VhoBehaviour, IFrameStep
 
     public override void VhoUpdate(float dt)
     {
-        timer += dt;
+        timer = (timer + dt) % WOBBLE_TIME;
         float growth = warningButtonCurve.At(timer / WOBBLE_TIME);
         buttonMoreInfo.Node.Scale = new Vector3(1f + growth, 1f + growth, 2f);
         buttonMoreInfo.Node.Rotation = WOBBLE_ANGLE * warningButtonCurve2.At(timer / WOBBLE_TIME);
