@@ -115,7 +115,8 @@ public partial class UiManager
 
     private void ShowGoal(ChallengeTime challenge)
     {
-        panelHubModeSetup.textChallenge.Text = string.Format(LM.Get("UI_UNLOCK_DEFEAT_WAVES"), challenge.GetTargetTotWave());
+        int waves = challenge.GetTargetTotWave();
+        panelHubModeSetup.textChallenge.Text = string.Format(LM.Get(waves > 1 ? "UI_UNLOCK_DEFEAT_WAVES" : "UI_UNLOCK_DEFEAT_WAVES_1"), waves);
         panelHubModeSetup.textTime.Text = GameMath.GetTimeString(challenge.dur);
     }
 
