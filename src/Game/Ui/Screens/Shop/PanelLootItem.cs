@@ -27,13 +27,13 @@ public partial class PanelLootItem : VhoBehaviour
         switch (lootType)
         {
             case LootType.TOKENS:
-                ShowCurrency(spriteTokens, "UI_TOKENS", amount, extraDescription);
+                ShowCurrency(spriteTokens, "UI_TOKENS_ALONE", amount, extraDescription);
                 break;
             case LootType.SCRAPS:
-                ShowCurrency(spriteScraps, "UI_SCRAPS", amount, extraDescription);
+                ShowCurrency(spriteScraps, "UI_SCRAPS_ALONE", amount, extraDescription);
                 break;
             case LootType.CREDITS:
-                ShowCurrency(spriteCredits, "UI_GEMS", amount, extraDescription);
+                ShowCurrency(spriteCredits, "UI_GEMS_ALONE", amount, extraDescription);
                 break;
             case LootType.GEAR:
                 iconBg.Picture = spriteGearLevels[gearLevel];
@@ -67,7 +67,7 @@ public partial class PanelLootItem : VhoBehaviour
     private void ShowCurrency(Picture sign, string key, double amount, string description)
     {
         iconBg.Picture = sign;
-        SetTexts(Utility.UppercaseFirst(LM.Get(key)), description == "" ? GameMath.GetDoubleString(amount) : description);
+        SetTexts(LM.Get(key), description == "" ? GameMath.GetDoubleString(amount) : description);
     }
 
     private void SetTexts(string type, string amount)

@@ -40,16 +40,16 @@ public partial class ShopLootpackOpening
     {
         (imageSmallCardRuneIcon.Picture, string title, double amount) = currencyType switch
         {
-            CurrencyType.SCRAPS => (spriteRewardCurrencyScrap, "UI_SCRAPS", amountScraps),
-            CurrencyType.CREDITS => (spriteRewardCurrencyCredit, "UI_GEMS", amountCredits),
-            CurrencyType.TOKENS => (spriteRewardCurrencyToken, "UI_TOKENS", amountTokens),
+            CurrencyType.SCRAPS => (spriteRewardCurrencyScrap, "UI_SCRAPS_ALONE", amountScraps),
+            CurrencyType.CREDITS => (spriteRewardCurrencyCredit, "UI_GEMS_ALONE", amountCredits),
+            CurrencyType.TOKENS => (spriteRewardCurrencyToken, "UI_TOKENS_ALONE", amountTokens),
             _ => throw new NotImplementedException(currencyType.ToString()),
         };
         ShowSmallIcon(1f);
         runeStone.Active = false;
         menuShowCurrencySmallCard.Node.Active = true;
         menuShowCurrencySmallCard.SetCurrency(currencyType, GameMath.GetDoubleString(amount), true, GameMode.STANDARD);
-        textSmallCard.Text = Utility.UppercaseFirst(LM.Get(title));
+        textSmallCard.Text = LM.Get(title);
         textSmallCardDesc.Active = false;
         BeginSmallCard(SoundArchieve.inst.uiLootpackCurrency);
     }
