@@ -20,6 +20,9 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IFrameSurface
         SDL_Surface* screen = SDL_GetWindowSurface(window);
         if (screen == null)
             return;
+
+        // On a screen of 30 bits SDL would take it for one of high brightness, and draw everything grey.
+        SDL_SetSurfaceColorspace(screen, SDL_Colorspace.SDL_COLORSPACE_SRGB);
         SKBitmap pixels = frame.Pixels;
         SDL_Surface* drawn = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, pixels.GetPixels(), pixels.RowBytes);
         SDL_BlitSurface(drawn, null, screen, null);
