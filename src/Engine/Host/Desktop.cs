@@ -59,6 +59,8 @@ public static unsafe class Desktop
         using var signals = new QuitSignals();
         try
         {
+            if (OperatingSystem.IsLinux())
+                XSession.OutliveErrors();
             OpenWindow(title);
             Mixer.Open();
             SDL_AddEventWatch(&RedrawWhileResizing, 0);

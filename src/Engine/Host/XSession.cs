@@ -18,13 +18,19 @@ internal static unsafe partial class XSession
     private static Action onEnd;
     private static nuint handle;
 
+    /// <summary>Call before the window is made: where the X server can't reach a graphics card, asking for one is such an error.</summary>
+    public static void OutliveErrors()
+    {
+        if (SDL_GetCurrentVideoDriver() == "x11")
+            SetErrorHandler(&OutliveError);
+    }
+
     public static void Watch(SDL_Window* window, Action newOnEnd)
     {
         if (SDL_GetCurrentVideoDriver() != "x11")
             return;
         onEnd = newOnEnd;
         handle = (nuint)SDL_GetNumberProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0);
-        SetErrorHandler(&OutliveError);
         SetLossHandler(&End);
     }
 
@@ -34,8 +40,9 @@ internal static unsafe partial class XSession
         string report = $"The X server reports error {error->Code} of request {error->Request}.{error->Minor}.";
         bool isGone = error->Code is BAD_WINDOW or BAD_DRAWABLE;
 
-        // Windows go while they are still asked about: the frame around the game's, and at the end its own.
-        if (isGone && (error->Resource != handle || Desktop.HasEnded))
+        // Without a window yet, the graphics card was asked for in vain; the game draws in memory then. Later windows go
+        // while they are still asked about: the frame around the game's, and at the end its own.
+        if (handle == 0 || (isGone && (error->Resource != handle || Desktop.HasEnded)))
         {
             Log.Warning(report);
             return 0;
