@@ -177,13 +177,13 @@ public partial class UiManager
             tile.textTitle.Text = LM.Get("CHARM_PACK");
             price.textDown.Text = hasPacks ? string.Format(LM.Get("UI_MERCHANT_ITEM_HOWMANY"), sim.numCharmPacks) : GameMath.GetDoubleString(sim.shopPackCharm.cost);
         }
-        if (sim.flashOfferBundle != null)
-            UpdateFlashOffers(sim.flashOfferBundle, isTimeReady);
+        UpdateFlashOffers(sim.flashOfferBundle, isTimeReady && sim.flashOfferBundle != null);
     }
 
-    private void UpdateFlashOffers(FlashOfferBundle bundle, bool isTimeReady)
+    // The first ones come when the time is known.
+    private void UpdateFlashOffers(FlashOfferBundle? bundle, bool isTimeReady)
     {
-        double timeLeft = isTimeReady ? bundle.GetRemainingDur() : 0.0;
+        double timeLeft = isTimeReady ? bundle!.GetRemainingDur() : 0.0;
         if (shownFlashOfferTime.Changes((isTimeReady, (int)Math.Floor(timeLeft))))
         {
             panelShop.flashOfferEndsIn.Text = isTimeReady
@@ -192,6 +192,9 @@ public partial class UiManager
         }
         for (int i = 0; i < panelShop.flashOfferPacks.Length; i++)
         {
+            panelShop.flashOfferPacks[i].Node.Active = bundle != null;
+            if (bundle == null)
+                continue;
             FlashOffer offer = bundle.offers[i];
             panelShop.flashOfferPacks[i].SetOffer(offer, this, sim.GetFlashOfferCurrencyType(offer.type), sim.GetFlashOfferCost(offer.type), sim.GetFlashOfferCharmCount(offer.type));
         }
