@@ -60,7 +60,11 @@ public static unsafe class Desktop
         try
         {
             if (OperatingSystem.IsLinux())
+            {
                 XSession.OutliveErrors();
+                XClicks.Watch();
+            }
+
             OpenWindow(title);
             Mixer.Open();
             SDL_AddEventWatch(&RedrawWhileResizing, 0);
