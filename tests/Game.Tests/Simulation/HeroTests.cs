@@ -92,6 +92,8 @@ public class HeroTests
         Hero hero = battle.Hero;
         hero.AddBuff(new BuffDataDamage { dur = 100, damageAdd = 1 }, 0, false);
         hero.TakeDamage(new Damage(1e9) { isPure = true }, null, 0);
+        hero.TryActivateMainSkill();
+        Assert.Equal(0, hero.GetUltiCooldown());
         battle.Run(0.1f);
         Assert.True(hero.IsDead() && hero.buffs.TrueForAll(buff => buff.IsPermenant()));
         Assert.Equal(10, hero.GetTillReviveTime(), 0.2);

@@ -40,7 +40,8 @@ public partial class Hero
 
     public void TryActivateSkill(int skillIndex)
     {
-        if (state == State.DEAD)
+        // Whom a shot has just killed, the next step finds dead.
+        if (state == State.DEAD || !IsAlive())
             return;
         // Other heroes or a trinket may have made a running skill ready again: its button still ends it.
         if (runningSkill != null && IsRunningSkill(skillIndex) && activeSkills[skillIndex].isToggle)

@@ -25,7 +25,8 @@ public partial class Hero
             UpdateIdle(dt);
         if (state == State.ATTACK)
             UpdateAttack(dt);
-        if (state == State.IDLE && !IsWorldRaining())
+        // In some rifts his own blow may have killed him.
+        if (state == State.IDLE && IsAlive() && !IsWorldRaining())
             TryActivateAutoSkill();
         UpdateActiveSkill(dt);
         UpdateSkillCooldowns(dt);
