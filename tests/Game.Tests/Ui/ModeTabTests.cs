@@ -41,6 +41,29 @@ public sealed class ModeTabTests : IDisposable
         Assert.Equal(tokens - used * item.GetPrice(), Sim.tokens.GetAmount());
     }
 
+    /// <summary>Between waves the tablecloth trick would hit nobody, and the bolts need half a second.</summary>
+    [Theory]
+    [InlineData("fights", 1)]
+    [InlineData("is about to leave", 0)]
+    [InlineData("is beaten", 0)]
+    public void NobodyPaysForATableclothTrickThatComesTooLate(string boss, int used)
+    {
+        var adventure = (ChallengeStandard)Sim.activeWorld.activeChallenge;
+        adventure.LoadTotWave(ChallengeStandard.NUM_WAVES_PER_STAGE);
+        if (boss == "is about to leave")
+            adventure.timeLeftBoss = 0.4f;
+        if (boss == "is beaten")
+            adventure.enemies.ForEach(enemy => enemy.SetHealthRatio(0));
+        Ui.selectedMerchantItem = Sim.GetMerchantItems().FindIndex(item => item is MerchantItemWaveClear);
+        MerchantItem item = Sim.GetMerchantItem(Ui.selectedMerchantItem);
+        item.SetLevel(0);
+        int before = item.GetNumUsed();
+        Open(UiState.MODE_MERCHANT_ITEM_SELECT);
+        screens.Tap(Ui.panelMerchantItemSelect.buttonBuy.gameButton);
+        screens.Step();
+        Assert.Equal(before + used, item.GetNumUsed());
+    }
+
     /// <summary>The price may appear under the hand that chose the item, and hands from the desktop click twice.</summary>
     [Fact]
     public void ADoubleClickOnAnItemBuysNothing()

@@ -21,6 +21,9 @@ public abstract class MerchantItem
     /// <summary>A second paragraph, or none.</summary>
     public virtual string? GetSecondaryDescriptionString(Simulator sim) => null;
 
+    /// <summary>Whether it would do anything now: nobody pays for nothing.</summary>
+    public virtual bool IsOfUse(World world) => true;
+
     /// <summary>Acts on the active world.</summary>
     public virtual void Apply(Simulator sim)
     {

@@ -50,12 +50,19 @@ public partial class UiManager
 
     public void OnClickedBuyMerchantItem()
     {
-        if (!panelMerchantItemSelect.buttonBuy.openWarningPopup)
+        if (panelMerchantItemSelect.buttonBuy.openWarningPopup)
+        {
+            WarnOfMissing(PanelCurrencyWarning.PopupType.TOKENS);
+        }
+        else if (sim.GetMerchantItem(selectedMerchantItem).IsOfUse(sim.activeWorld))
         {
             state = UiState.NONE;
             command = new UiCommandBuyMerchantItem { index = selectedMerchantItem };
-            return;
         }
-        WarnOfMissing(PanelCurrencyWarning.PopupType.TOKENS);
+        else
+        {
+            // A moment later it can be bought.
+            AddUiSound(SoundArchieve.inst.uiDefaultFailClick);
+        }
     }
 }
