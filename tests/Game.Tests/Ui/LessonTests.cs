@@ -264,6 +264,22 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((TutorialManager.FightBossButton.WAIT, true), (TutorialManager.fightBossButton, TutorialManager.CanTotemFire()));
     }
 
+    /// <summary>The heroes lose to a boss while nobody answers: a silent lesson would keep the ring still for no reason that can be seen.</summary>
+    [Fact]
+    public void ALostBossWaitsUntilTheLessonBeforeHimIsOver()
+    {
+        Adventure.LoadTotWave(1);
+        Adventure.hasComeFromBoss = true;
+        Adventure.goToBossCooldown = 0f;
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
+        TutorialManager.fightBossButton = TutorialManager.FightBossButton.BEFORE_BEGIN;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelTutorial.imageArrow.Active);
+        TutorialManager.EquippedRune();
+        screens.Pass(0.5f);
+        Assert.Equal(TutorialManager.FightBossButton.WAIT, TutorialManager.fightBossButton);
+    }
+
     /// <summary>Whoever leaves the shelves without a choice can press everything elsewhere, and is led back when he returns.</summary>
     [Theory]
     [InlineData(TutorialManager.TrinketHeroTab.EQUIP)]

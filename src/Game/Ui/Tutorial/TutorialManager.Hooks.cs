@@ -74,7 +74,8 @@ public static partial class TutorialManager
     /// <summary>The way back to a lost boss is open; after a while the player is reminded of it.</summary>
     public static void CanPressFightBossButton()
     {
-        if (fightBossButton == FightBossButton.BEFORE_BEGIN)
+        // Who waits for the boss keeps silent, and so would a lesson that had begun before he was lost.
+        if (fightBossButton == FightBossButton.BEFORE_BEGIN && !IsTaughtInRun())
             fightBossButton = FightBossButton.WAIT;
         else if (fightBossButton == FightBossButton.WAIT && fightBossButtonTimer > 60f)
             fightBossButton = FightBossButton.SHOW_BUTTON;
