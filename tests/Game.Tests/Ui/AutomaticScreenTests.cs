@@ -42,6 +42,19 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.True(world.showAdOffer);
     }
 
+    [Fact]
+    public void APresentWaitsForThePageToWhichAScrollLeads()
+    {
+        Sim.activeWorld.unlocks.Find(unlock => unlock.reward is UnlockRewardMerchant)!.isCollected = false;
+        screens.Pass(1.2f);
+        Sim.activeWorld.showAdOffer = true;
+        screens.Tap(Ui.panelUnlockReward.button);
+        screens.Pass(1f);
+        Assert.Equal(UiState.MODE, Ui.state);
+        screens.Tap(Ui.buttonMenuTopBack);
+        Assert.Equal(UiState.AD_POPUP, Ui.state);
+    }
+
     /// <summary>Whoever cannot save loses what he does next, so he hears of it before any present, in a fight and in the hub.</summary>
     [Theory]
     [InlineData(UiState.NONE, Challenge.State.ACTION)]

@@ -113,8 +113,10 @@ public partial class UiManager
             if (untilNextReward <= 0f && !IsAgainstClock)
                 next ??= CheckUnlocks(activeWorld);
         }
-        // Presents wait until the scroll is read.
-        if (state is not (UiState.OFFLINE_EARNINGS or UiState.MODE_UNLOCK_REWARD))
+        // A scroll and the page to which it leads are read first.
+        bool isReading = state is UiState.OFFLINE_EARNINGS or UiState.MODE_UNLOCK_REWARD
+            || (state == UiState.MODE && panelUnlockReward.stateToReturnTo == UiState.MODE);
+        if (!isReading)
         {
             next ??= CheckAdOffer(activeWorld);
             next ??= CheckAdReward(activeWorld);
