@@ -55,6 +55,23 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.Equal(UiState.AD_POPUP, Ui.state);
     }
 
+    /// <summary>Its button would give what is not on it, and the scroll would come once more.</summary>
+    [Fact]
+    public void AMilestonesScrollStaysWhenThePrestigeBehindItOpensAMode()
+    {
+        Unlock milestone = Sim.activeWorld.unlocks[0];
+        milestone.isCollected = false;
+        screens.Pass(0.5f);
+        Sim.worldCrusade.unlockMode!.isCollected = false;
+        Sim.lastPrestigeRunstats = new PrestigeRunStat { stage = Simulator.REQUIRED_STAGE_FOR_TIME_CHALLENGE };
+        Sim.activeWorld.activeChallenge.state = Challenge.State.SETUP;
+        screens.Pass(1f);
+        Assert.Equal((UiState.MODE_UNLOCK_REWARD, milestone), (Ui.state, Ui.unlockAboutToBeCollected));
+        screens.Tap(Ui.panelUnlockReward.button);
+        screens.Pass(1f);
+        Assert.Equal((UiState.MODE_UNLOCK_REWARD, Sim.worldCrusade.unlockMode), (Ui.state, Ui.unlockAboutToBeCollected));
+    }
+
     /// <summary>Whoever cannot save loses what he does next, so he hears of it before any present, in a fight and in the hub.</summary>
     [Theory]
     [InlineData(UiState.NONE, Challenge.State.ACTION)]

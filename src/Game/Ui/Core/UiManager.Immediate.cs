@@ -76,9 +76,12 @@ public partial class UiManager
 
     private UiState? GetNextInSetup()
     {
+        // It may be a milestone's, reached just before the prestige: another reward must not take its place.
+        if (state == UiState.MODE_UNLOCK_REWARD)
+            return null;
         if (CheckModeUnlock())
             return UiState.MODE_UNLOCK_REWARD;
-        if (state != UiState.MODE_UNLOCK_REWARD && !IsInHubMenus())
+        if (!IsInHubMenus())
         {
             panelTransitionSpine.StartAnim(UiState.HUB);
             return null;
