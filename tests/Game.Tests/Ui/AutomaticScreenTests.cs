@@ -72,6 +72,24 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.Equal((UiState.MODE_UNLOCK_REWARD, Sim.worldCrusade.unlockMode), (Ui.state, Ui.unlockAboutToBeCollected));
     }
 
+    [Fact]
+    public void WhatAHamperHeldIsReadBeforeTheRiftGoesOn()
+    {
+        Sim.TrySwitchGameMode(GameMode.RIFT);
+        var rift = (ChallengeRift)Sim.activeWorld.activeChallenge;
+        Ui.state = UiState.SHOP_LOOTPACK_SUMMARY;
+        TutorialManager.firstCharm = TutorialManager.FirstCharm.BEFORE_BEGIN;
+        foreach (Challenge.State state in (Challenge.State[])[Challenge.State.ACTION, Challenge.State.WON])
+        {
+            (rift.numCharmSelection, rift.state) = (1, state);
+            screens.Pass(0.5f);
+            Assert.Equal(UiState.SHOP_LOOTPACK_SUMMARY, Ui.state);
+        }
+        screens.Tap(Ui.shopLootpackSummary.buttonDone);
+        screens.Step();
+        Assert.Equal(UiState.CHALLENGE_WIN, Ui.state);
+    }
+
     /// <summary>Whoever cannot save loses what he does next, so he hears of it before any present, in a fight and in the hub.</summary>
     [Theory]
     [InlineData(UiState.NONE, Challenge.State.ACTION)]

@@ -89,9 +89,12 @@ public partial class UiManager
         return CheckFreeCreditsReward();
     }
 
+    // What was in a hamper is shown until it has been read, whatever ends meanwhile.
+    private bool IsUnpacking => state == UiState.SHOP_LOOTPACK_SUMMARY;
+
     private UiState? GetNextAfterWin(World activeWorld)
     {
-        if (activeWorld.isRainingGlory)
+        if (activeWorld.isRainingGlory || IsUnpacking)
             return null;
         OnChallengeWin();
         return UiState.CHALLENGE_WIN;
@@ -99,7 +102,7 @@ public partial class UiManager
 
     private UiState? GetNextAfterLoss(World activeWorld)
     {
-        if (activeWorld.isRainingDuck)
+        if (activeWorld.isRainingDuck || IsUnpacking)
             return null;
         OnChallengeLose();
         return UiState.CHALLENGE_LOSE;

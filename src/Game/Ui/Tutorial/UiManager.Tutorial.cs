@@ -50,7 +50,7 @@ public partial class UiManager
             (() => riftsUnlock == RiftsUnlock.BEFORE_BEGIN && state == UiState.HUB && sim.IsModeUnlocked(GameMode.RIFT), OnRiftsUnlocked),
             (() => riftEffects == RiftEffects.BEFORE_BEGIN && IsSettingUpRift, OnFirstRift),
             (() => firstCharm == FirstCharm.BEFORE_BEGIN && sim.activeWorld.activeChallenge is ChallengeRift { state: Challenge.State.ACTION, numCharmSelection: > 0 }
-                && sim.CanDraftCharm(), OnCharmSelectionAvailable),
+                && sim.CanDraftCharm() && !IsInUnclosableMenus() && !IsUnpacking, OnCharmSelectionAvailable),
             (() => charmHub == CharmHub.BEFORE_BEGIN && firstCharm == FirstCharm.FIN && state == UiState.HUB
                 && sim.GetWorld(GameMode.RIFT).unlocks[0].isCollected, CharmCollectionReady),
             (() => firstCharmPack == FirstCharmPack.BEFORE_BEGIN && charmHub == CharmHub.FIN && state == UiState.HUB && sim.numCharmPacks > 0, CharmsPackAvailable),
