@@ -169,6 +169,14 @@ public sealed class LessonTests : IDisposable
         Ui.state = UiState.HUB_ARTIFACTS;
         TutorialManager.PressedCraftArtifact();
         Assert.Equal(TutorialManager.ArtifactsTab.FIN, TutorialManager.artifactsTab);
+        TutorialManager.dailyUnlock = TutorialManager.DailyUnlock.UNLOCKED;
+        TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.UNLOCKED;
+        screens.sim.dailyQuest = null;
+        screens.sim.allTrinkets.Clear();
+        screens.Step();
+        Assert.Equal(
+            (TutorialManager.DailyUnlock.FIN, TutorialManager.TrinketHeroTab.BEFORE_BEGIN),
+            (TutorialManager.dailyUnlock, TutorialManager.trinketHeroTab));
     }
 
     /// <summary>Whoever closed the game while it opened got another one at each start.</summary>

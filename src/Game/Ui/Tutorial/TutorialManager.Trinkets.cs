@@ -51,9 +51,13 @@ public static partial class TutorialManager
             })
                 trinketHeroTab++;
         }
+        // The only trinket can be taken apart in the hub while a boss keeps the lesson silent.
+        if (trinketHeroTab == TrinketHeroTab.UNLOCKED && !sim!.HasAnyTrinket())
+            trinketHeroTab = TrinketHeroTab.BEFORE_BEGIN;
         if (mineUnlock == MineUnlock.UNLOCKED && pressedOkay)
             mineUnlock = MineUnlock.FIN;
-        if (dailyUnlock == DailyUnlock.UNLOCKED && pressedOkay)
+        // Whoever has collected the quest while a boss kept the lesson silent knows the way, and the note is gone.
+        if (dailyUnlock == DailyUnlock.UNLOCKED && (pressedOkay || sim!.dailyQuest == null))
             dailyUnlock = DailyUnlock.FIN;
         if (dailyComplete == DailyComplete.UNLOCKED && !sim!.CanCollectDailyQuest())
             dailyComplete = DailyComplete.FIN;
