@@ -16,9 +16,10 @@ public sealed class FilmTests : IDisposable
         World world = screens.sim.activeWorld;
         (world.adRewardCurrencyType, world.adRewardAmount, world.showAdOffer) = (CurrencyType.CREDITS, 7.0, true);
         PanelAdPopup popup = Ui.panelAdPopup;
-        // Whoever still taps on the fight refuses nothing.
+        // Whoever still taps on the fight answers nothing.
         screens.Step();
         screens.Tap(popup.buttonCancel);
+        screens.Tap(popup.buttonWatch);
         screens.Pass(0.5f);
         Assert.Equal((UiState.AD_POPUP, "UI_AD_TITLE", "UI_AD_WATCH_DESC_GEMS", "7"), (Ui.state, Key(popup.textTitle), Key(popup.textOffer), popup.menuShowCurrency.text.Text));
         Assert.Equal((true, true, false), (popup.buttonWatch.Node.Active, popup.buttonCancel.Node.Active, popup.buttonCollect.Node.Active));

@@ -12,6 +12,8 @@ public partial class UiManager
 
     public void OnClickedAdWatch()
     {
+        if (panelAdPopup.timer < STRAY_TAPS)
+            return;
         command = new UiCommandAdWatch();
         state = UiState.NONE;
     }
