@@ -76,7 +76,8 @@ public static partial class TutorialManager
                 Tell("TUTO_GEAR_SCREEN3", -300f);
                 PointAtFirstPortrait();
                 break;
-            case UiState.HEROES_SKILL:
+            // A portrait leads to what waits behind it.
+            case UiState.HEROES_SKILL or UiState.HEROES_TRINKETS:
                 Tell("TUTO_GEAR_SCREEN2", -200f);
                 PointAtSubTab(uiManager.panelGearScreen.buttonTab!);
                 break;
