@@ -99,9 +99,9 @@ public static class Log
         {
             Console.Error.WriteLine(line);
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // The terminal was closed.
+            // The terminal was closed, or there was none from the start.
         }
 
         try
@@ -128,7 +128,7 @@ public static class Log
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine("warning: no log file: " + e.Message);
+            WriteLine("warning: no log file: " + e.Message);
         }
     }
 }
