@@ -46,7 +46,7 @@ public static unsafe class Desktop
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL_SetHint(SDL_HINT_APP_NAME, title);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (!OpenDisplay())
         {
             Console.Error.WriteLine($"{title} needs a display and found none ({SDL_GetError()}); on a machine without one, put xvfb-run -a before the command to start it on a virtual screen.");
             return NO_DISPLAY;
@@ -138,6 +138,20 @@ public static unsafe class Desktop
     internal static bool OpenLink(string link) => SDL_OpenURL(link);
 
     internal static bool SetClipboard(string text) => SDL_SetClipboardText(text);
+
+    private static bool OpenDisplay()
+    {
+        // Without OpenGL nothing can be shown under Wayland. The X server that most desktops run beside it takes any picture.
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && (SDL_GetCurrentVideoDriver() != "wayland" || SDL_GL_LoadLibrary((byte*)null)))
+            return true;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+
+        // Some set SDL_VIDEODRIVER to wayland for good, and then come with an X session.
+        return Open("x11") || Open(null);
+
+        static bool Open(string? driver) =>
+            SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, driver, SDL_HintPriority.SDL_HINT_OVERRIDE) && SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
 
     private static void OpenWindow(string title)
     {

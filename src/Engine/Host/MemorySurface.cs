@@ -19,7 +19,10 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IFrameSurface
         frame.End();
         SDL_Surface* screen = SDL_GetWindowSurface(window);
         if (screen == null)
+        {
+            Log.Error("Nothing can be shown (" + SDL_GetError() + "). Under Wayland that takes OpenGL, which libegl1 brings.");
             return;
+        }
 
         // On a screen of 30 bits SDL would take it for one of high brightness, and draw everything grey.
         SDL_SetSurfaceColorspace(screen, SDL_Colorspace.SDL_COLORSPACE_SRGB);
