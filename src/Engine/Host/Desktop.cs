@@ -48,7 +48,11 @@ public static unsafe class Desktop
         SDL_SetHint(SDL_HINT_APP_NAME, title);
         if (!OpenDisplay())
         {
-            Console.Error.WriteLine($"{title} needs a display and found none ({SDL_GetError()}); on a machine without one, put xvfb-run -a before the command to start it on a virtual screen.");
+            // A bare system that borrows another one's display lacks the way to it.
+            bool lacksLibrary = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY")?.Length > 0 && !NativeLibrary.TryLoad("libXext.so.6", out _);
+            Console.Error.WriteLine(lacksLibrary
+                ? $"{title} cannot reach the display: this system lacks libxext6."
+                : $"{title} needs a display and found none ({SDL_GetError()}); on a machine without one, put xvfb-run -a before the command to start it on a virtual screen.");
             return NO_DISPLAY;
         }
 
