@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Reflection;
 using System.Runtime.ExceptionServices;
+using System.Runtime.InteropServices;
 using Engine.Host;
 using Engine.Storage;
 using SkiaSharp;
@@ -13,6 +14,10 @@ internal static class Program
     private static int Main()
     {
         Cheats.stopwatch.Start();
+
+        // Where ICU is missing, .NET would end the game on the spot. Its files are named after the version.
+        if (OperatingSystem.IsLinux() && !Enumerable.Range(50, 50).Any(static version => NativeLibrary.TryLoad("libicui18n.so." + version, out _)))
+            AppContext.SetSwitch("System.Globalization.Invariant", true);
         ExceptionHandling.SetUnhandledExceptionHandler(OutliveError);
 
         // Files and screens hold the same numbers on every machine.
