@@ -127,7 +127,8 @@ public static unsafe class Desktop
 
     public static void SetIcon(SKBitmap icon)
     {
-        if (window == null)
+        // Windows takes the icon out of the program's file, which has it in each size; this one it would shrink coarsely.
+        if (window == null || OperatingSystem.IsWindows())
             return;
         using SKBitmap pixels = icon.Copy(SKColorType.Bgra8888);
         SDL_Surface* picture = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
