@@ -48,4 +48,24 @@ public sealed class GameButtonTests : IDisposable
         Assert.Equal(1f, button.Node.ScaleX, 4);
         Assert.True(repeats > 0);
     }
+
+    /// <summary>Held until the money is gone, or on a page that another finger closes for a moment.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AButtonThatIsTakenFromTheFingerFindsBackToItsSize(bool isPageClosed)
+    {
+        screens.Step();
+        screens.stage.PointerDown(0, screens.GetPixel(button));
+        screens.Pass(0.2f);
+        Assert.True(button.isDown);
+        button.interactable = isPageClosed;
+        button.Node.Active = !isPageClosed;
+        screens.Step();
+        screens.stage.PointerUp(0, screens.GetPixel(button));
+        screens.Step();
+        button.interactable = button.Node.Active = true;
+        screens.Pass(0.2f);
+        Assert.Equal(1f, button.Node.ScaleX, 4);
+    }
 }

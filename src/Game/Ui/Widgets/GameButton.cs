@@ -201,6 +201,9 @@ public partial class GameButton : VhoBehaviour
 
     protected override void OnDisable()
     {
+        // Nobody tells it any more that the finger leaves.
+        if (isDown)
+            AnimPullOut();
         isDown = false;
         longPressTimer = 0f;
     }
@@ -249,9 +252,7 @@ public partial class GameButton : VhoBehaviour
         double now = Clock.UnscaledTime;
         if (now - updateTime > 10.0 * dt)
         {
-            Node.Scale = animScaleFirst = firstScale;
-            animTimer = ANIM_PERIOD;
-            animScaleGoal = Vector3.Zero;
+            Rest();
         }
         else if (animTimer <= ANIM_PERIOD - dt)
         {
@@ -260,13 +261,21 @@ public partial class GameButton : VhoBehaviour
         }
         else if (!interactable)
         {
-            Node.Scale = firstScale;
+            // Nor does it hear then that the finger leaves.
+            Rest();
         }
         else if (!lessStrictScaling)
         {
             Node.Scale = animScaleFirst + animScaleGoal;
         }
         updateTime = now;
+    }
+
+    private void Rest()
+    {
+        Node.Scale = animScaleFirst = firstScale;
+        animTimer = ANIM_PERIOD;
+        animScaleGoal = Vector3.Zero;
     }
 
     private void UpdateFace()
