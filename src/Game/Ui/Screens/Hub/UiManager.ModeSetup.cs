@@ -175,7 +175,9 @@ public partial class UiManager
 
     private void OnClickedSelectNewHero()
     {
-        HeroDataBase hero = panelNewHero.newHeroButtons[panelNewHero.selected].hero!;
+        // Another finger may have pointed to somebody else in the same frame, who is still locked.
+        if (panelNewHero.selected < 0 || panelNewHero.newHeroButtons[panelNewHero.selected].hero is not { } hero || !sim.IsHeroUnlocked(hero.id))
+            return;
         panelHubModeSetup.OnClickedSelectNewHero(hero);
         GoTo(UiState.HUB_MODE_SETUP, SoundArchieve.inst.uiNewHeroBuy);
     }
