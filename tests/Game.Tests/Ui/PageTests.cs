@@ -53,4 +53,20 @@ public sealed class PageTests : IDisposable
         }
         Faults.None(stuck);
     }
+
+    /// <summary>A double click does that when both fall into one long frame, and nobody got out any more.</summary>
+    [Theory]
+    [InlineData(UiState.HUB_MODE_SETUP, UiState.RIFT_EFFECTS_INFO)]
+    [InlineData(UiState.HUB_ARTIFACTS, UiState.ARTIFACTS_INFO)]
+    public void APopupThatOpensTwiceLeadsBackToItsPage(UiState page, UiState popup)
+    {
+        UiManager ui = screens.ui;
+        ui.state = page;
+        screens.Step();
+        ui.state = popup;
+        ui.state = popup;
+        screens.Pass(0.6f);
+        screens.Tap(popup == UiState.ARTIFACTS_INFO ? ui.panelArtifactsInfo.buttonClose : ui.panelRiftEffectInfo.buttonOkay);
+        Assert.Equal(page, ui.state);
+    }
 }

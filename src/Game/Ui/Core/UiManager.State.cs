@@ -10,6 +10,9 @@ public partial class UiManager
 
     private UiState _state;
 
+    // Where the shown screen was opened.
+    private UiState pageBefore;
+
     /// <summary>Setting it again opens the screen anew.</summary>
     public UiState state
     {
@@ -34,6 +37,10 @@ public partial class UiManager
 
     private void Open(UiState screen, UiState before)
     {
+        // A double click in one long frame opens a popup twice: it must not lead back to itself.
+        if (screen == before)
+            before = pageBefore;
+        pageBefore = before;
         switch (screen)
         {
             case UiState.NONE:
