@@ -60,6 +60,18 @@ public sealed class HeroesTabTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickChoosesAHero()
+    {
+        Ui.state = UiState.HEROES_NEW;
+        screens.Step();
+        PanelNewHero panel = Ui.panelNewHero;
+        int hero = panel.newHeroButtons.FindIndex(button => button.gameButton.interactable);
+        screens.Tap(panel.newHeroButtons[hero].gameButton);
+        screens.Tap(panel.newHeroButtons[hero].gameButton);
+        Assert.Equal(hero, panel.selected);
+    }
+
+    [Fact]
     public void ALockedHeroOnlyTellsTheHint()
     {
         Ui.state = UiState.HEROES_NEW;

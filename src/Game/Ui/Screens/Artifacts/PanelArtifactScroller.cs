@@ -194,7 +194,8 @@ public partial class PanelArtifactScroller : VhoBehaviour
         UiManager.stateJustChanged = true;
         if (selectedArtifactIndex == index)
         {
-            selectedArtifactIndex = -1;
+            if (!buttonArtifacts[index].gameButton.isSecondClick)
+                selectedArtifactIndex = -1;
         }
         else
         {

@@ -104,7 +104,8 @@ public partial class UiManager
         stateJustChanged = true;
         if (panel.selected == index)
         {
-            panel.selected = -1;
+            if (!panel.newHeroButtons[index].gameButton.isSecondClick)
+                panel.selected = -1;
             return;
         }
         if (panel.selected >= 0)

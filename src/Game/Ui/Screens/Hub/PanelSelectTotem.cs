@@ -44,7 +44,8 @@ public partial class PanelSelectTotem : VhoBehaviour
         UiManager.stateJustChanged = true;
         if (selected == index)
         {
-            selected = -1;
+            if (!buttonTotems[index].gameButton.isSecondClick)
+                selected = -1;
             return;
         }
         selected = index;

@@ -27,7 +27,7 @@ public partial class UiManager
             HandleInstantiate(button.Node);
             button.onClick = () =>
             {
-                panel.selected = panel.selected == index ? -1 : index;
+                panel.selected = panel.selected == index && !button.isSecondClick ? -1 : index;
                 AddUiSound(SoundArchieve.inst.uiRingSelect);
                 stateJustChanged = true;
             };
