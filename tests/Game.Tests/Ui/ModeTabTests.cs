@@ -64,6 +64,28 @@ public sealed class ModeTabTests : IDisposable
         Assert.Equal(before + used, item.GetNumUsed());
     }
 
+    /// <summary>The catalyst hurries charms, so it waits for the first one.</summary>
+    [Fact]
+    public void NobodyPaysForACatalystWithoutCharms()
+    {
+        Sim.TrySwitchGameMode(GameMode.RIFT);
+        var rift = (ChallengeRift)Sim.activeWorld.activeChallenge;
+        Ui.selectedMerchantItem = Sim.GetMerchantItems().FindIndex(item => item is MerchantItemCatalyst);
+        MerchantItem item = Sim.GetMerchantItem(Ui.selectedMerchantItem);
+        item.SetLevel(0);
+        int before = item.GetNumUsed();
+        foreach (bool hasCharm in (bool[])[false, true])
+        {
+            rift.charmBuffs.Clear();
+            if (hasCharm)
+                rift.AddCharmEffect(Sim.allCharmEffects[101]);
+            Open(UiState.MODE_MERCHANT_ITEM_SELECT);
+            screens.Tap(Ui.panelMerchantItemSelect.buttonBuy.gameButton);
+            screens.Step();
+            Assert.Equal(before + (hasCharm ? 1 : 0), item.GetNumUsed());
+        }
+    }
+
     /// <summary>The price may appear under the hand that chose the item, and hands from the desktop click twice.</summary>
     [Fact]
     public void ADoubleClickOnAnItemBuysNothing()
