@@ -91,6 +91,12 @@ public class RunningSkillTests
         ring.hero.TryActivateSkill(0);
         ring.Run(4f);
         Assert.True(ring.hero.IsUsingTempWeapon());
+
+        // Who falls before he has put it away comes back without it.
+        ring.hero.ChangeWeaponToOrig(1f);
+        ring.Fell(ring.hero).hero.Revive();
+        ring.Run();
+        Assert.False(ring.hero.IsUsingTempWeapon() || ring.hero.IsChangingWwaponToOrig());
     }
 
     [Fact]

@@ -104,6 +104,7 @@ public partial class Hero
 
     private void TakeOwnWeapon()
     {
+        isToChangeToOrigWeapon = false;
         weapon = data.dataBase.weapon.Clone();
         weapon.Init(this, world);
     }
@@ -140,7 +141,6 @@ public partial class Hero
         inStateTimeCounter %= LONGEST_REST;
         if (isToChangeToOrigWeapon)
         {
-            isToChangeToOrigWeapon = false;
             TakeOwnWeapon();
             UpdateState(State.WEAPON_CHANGE_TO_ORIG);
         }
