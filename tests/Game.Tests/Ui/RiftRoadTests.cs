@@ -49,6 +49,11 @@ public sealed class RiftRoadTests : IDisposable
             Win();
         }
         OpenSetup();
+        Tap(Setup.randomTeam);
+        Tap(Setup.buttonSelectRift);
+        Tap(List.buttonSelect);
+        // Whoever stays with his rift keeps his team.
+        Assert.True(Setup.CanSetupBeCompleted());
         Tap(Setup.buttonSelectRift);
         Tap(List.buttonDiscover);
         // A double tap only opens the page.

@@ -143,7 +143,8 @@ public partial class UiManager
     public void Button_OnRiftSelected(int selectedRiftIndex)
     {
         command = new UiCommandSetActiveRiftChallenge { challengeIndex = selectedRiftIndex };
-        panelHubModeSetup.challengeIndexChanged = true;
+        // The team that was chosen for this one stays.
+        panelHubModeSetup.challengeIndexChanged |= selectedRiftIndex != sim.GetWorld(GameMode.RIFT).GetActiveChallengeIndex();
     }
 
     public void Button_OnRiftDiscover()
