@@ -206,6 +206,19 @@ public sealed class ShopTests : IDisposable
         Assert.NotNull(Sim.shopPackOffer);
     }
 
+    [Fact]
+    public void TheShopCountsOnBehindItsPopups()
+    {
+        Offer(new ShopPackRune());
+        Open(UiState.SHOP);
+        string left = Shop.textShopPackTime.Text;
+        screens.Tap(Shop.shopLootPacks[1].gameButton);
+        TrustedTime.Init(now.AddHours(1));
+        screens.Step();
+        Assert.Equal(UiState.SHOP_LOOTPACK_SELECT, Ui.state);
+        Assert.NotEqual(left, Shop.textShopPackTime.Text);
+    }
+
     /// <summary>Without a store nothing that costs money can be pressed, and an offer still shows what is in it.</summary>
     [Fact]
     public void AClosedStoreSellsNothing()

@@ -132,6 +132,9 @@ public partial class UiManager : Behaviour
 
     private void UpdateScreen(World world, float dt)
     {
+        // The shop goes on counting behind its popups.
+        if (IsShopState(state))
+            UpdateShopScreen();
         switch (state)
         {
             case UiState.NONE: UpdateCharmEffectsPanel(); break;
