@@ -10,6 +10,7 @@ public class ButtonTabBar : VhoBehaviour
     private const float CLOSED_HEIGHT = 122f;
     private const float OPEN_HEIGHT = 154f;
     private const float CLOSED_STANDS = 8f;
+    private const float SYMBOL_OVER_CAPTION = -48f;
 
     public GameButton gameButton;
     public Image image;
@@ -39,7 +40,7 @@ public class ButtonTabBar : VhoBehaviour
         image = gameButton.raycastTarget;
         image.Behaviours.Add(this);
         image.Add(
-            imageSymbol = new Image(symbol) { Anchor = Anchor.Top, HitTarget = false },
+            imageSymbol = new Image(symbol) { Anchor = Anchor.Top, Y = SYMBOL_OVER_CAPTION, HitTarget = false },
             text = new Label("", TextStyles.Tab) { Anchor = Anchor.Top, Size = new(148f, 30f) },
             (notificationBadge = new NotificationBadge { Node = { Anchor = Anchor.TopRight, At = new(-20f, -8f) } }).Node);
     }
@@ -59,7 +60,7 @@ public class ButtonTabBar : VhoBehaviour
         imageSymbol.Picture = isOpen ? spriteSymbolDown : spriteSymbolUp;
         bool hasCaption = text.Text.Length > 0;
         imageSymbol.Scale = new Vector3(isOpen ? 1.02f : hasCaption ? 0.84f : 1f);
-        imageSymbol.Y = isOpen ? -62f : hasCaption ? -48f : -56f;
+        imageSymbol.Y = isOpen ? -62f : hasCaption ? SYMBOL_OVER_CAPTION : -56f;
         text.Y = isOpen ? -133f : -96f;
         text.FontSize = isOpen ? 23f : 21.5f;
         if (!isLocked)
