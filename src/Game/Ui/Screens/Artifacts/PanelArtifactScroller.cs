@@ -56,7 +56,7 @@ public partial class PanelArtifactScroller : VhoBehaviour
         textCraftNewArtifacts.Text = LM.Get("UI_ARTIFACTS_CRAFT_DESC");
         craftButton.textDown.Text = LM.Get("UI_ARTIFACTS_CRAFT");
         textQpLabel.Text = LM.Get("UI_ARTIFACTS_QP") + "    " + LM.Get("UI_ARTIFACTS_TOTAL_QP");
-        buttonTabMythical.text!.Text = LM.Get("UI_ARTIFACTS_MYTHICAL");
+        buttonTabMythical.text!.Text = LM.Get("UI_ARTIFACTS_MYTHICAL_ATT");
         buttonTabRegular.text!.Text = LM.Get("UI_ARTIFACTS_REGULAR");
         textMaxQpLabel.Text = LM.Get("UI_ARTIFACTS_QP") + "    " + LM.Get("UI_ARTIFACTS_QP_PER_ARTIFACT");
     }
