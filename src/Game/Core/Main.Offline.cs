@@ -70,6 +70,8 @@ public partial class Main
         Action putBack = SharedState.Remember();
         try
         {
+            // A lesson that stops the game now has not stopped the time away.
+            TutorialManager.uiManager = null;
             EarnOffline(sim, CopyGame(lastOfflineEarnedTime), dur);
         }
         finally

@@ -123,5 +123,9 @@ public sealed class MainTests
         adventure.totWave = 0;
         adventure.enemies.Clear();
         Assert.True(Earn(3600) > 0);
+        // He comes back to the lesson about the first charm, which stops the game.
+        (TutorialManager.firstCharm, TutorialManager.uiManager) = (TutorialManager.FirstCharm.WARNING, main.uiManager);
+        Assert.True(TutorialManager.IsPaused());
+        Assert.True(Earn(3600) > 0);
     }
 }
