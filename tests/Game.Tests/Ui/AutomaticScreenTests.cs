@@ -51,6 +51,10 @@ public sealed class AutomaticScreenTests : IDisposable
         screens.Tap(Ui.panelUnlockReward.button);
         screens.Pass(1f);
         Assert.Equal(UiState.MODE, Ui.state);
+        screens.Tap(Ui.panelMode.merchantItems[0].gameButton);
+        screens.Pass(0.5f);
+        Assert.Equal(UiState.MODE_MERCHANT_ITEM_SELECT, Ui.state);
+        GoBack();
         screens.Tap(Ui.buttonMenuTopBack);
         Assert.Equal(UiState.AD_POPUP, Ui.state);
     }

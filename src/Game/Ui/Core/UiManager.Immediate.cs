@@ -119,10 +119,8 @@ public partial class UiManager
             if (untilNextReward <= 0f && !IsAgainstClock)
                 next ??= CheckUnlocks(activeWorld);
         }
-        // A scroll and the page to which it leads are read first.
-        bool isReading = state is UiState.OFFLINE_EARNINGS or UiState.MODE_UNLOCK_REWARD
-            || (state == UiState.MODE && panelUnlockReward.stateToReturnTo == UiState.MODE);
-        if (!isReading)
+        // A present closes no scroll, and no page that the player or a lesson has opened.
+        if (state == UiState.NONE || IsInHubMenus())
         {
             next ??= CheckAdOffer(activeWorld);
             next ??= CheckAdReward(activeWorld);
