@@ -36,6 +36,21 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(7, world.drops.Count(drop => drop is DropCurrency { currencyType: CurrencyType.CREDITS }));
     }
 
+    /// <summary>It had become due behind the offer, and the reward was out of sight until it was over.</summary>
+    [Fact]
+    public void NoLessonBeginsBeforeAFilmHasPaid()
+    {
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge() };
+        screens.sim.activeWorld.showAdOffer = true;
+        screens.Pass(1f);
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.BEFORE_BEGIN;
+        screens.Tap(Ui.panelAdPopup.buttonWatch);
+        RewardedAdManager.inst.OnRewardVideoValidated();
+        RewardedAdManager.inst.isWatchingAd = false;
+        screens.Pass(0.5f);
+        Assert.Equal(UiState.AD_POPUP, Ui.state);
+    }
+
     [Fact]
     public void TheDragonWaitsForAnAnswerAfterAFilmForFreeGemsHasFailed()
     {

@@ -70,6 +70,9 @@ public partial class UiManager
 
     private void UpdateTutorialStateChecks()
     {
+        // What a film owes comes first.
+        if (RewardedAdManager.inst?.IsWatchingAnyAd() == true)
+            return;
         if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
     }
