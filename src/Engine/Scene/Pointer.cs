@@ -39,7 +39,7 @@ public sealed class Pointer
 
     public bool IsDown { get; private set; }
 
-    /// <summary>This press and the one before it are a double click.</summary>
+    /// <summary>This press and the one before it are a double click, or part of a longer row.</summary>
     public bool IsSecondClick { get; private set; }
 
     internal void Press(Stage stage, Vector2 pixel)
@@ -54,7 +54,7 @@ public sealed class Pointer
         // After a pause the taps of seconds come in one frame: what the first of them opened, the others didn't mean.
         if ((isQuick && over != pressedBefore) || over is Behaviour { IsUnseen: true })
             return;
-        IsSecondClick = isQuick && !IsSecondClick;
+        IsSecondClick = isQuick;
         pressTime = Clock.UnscaledTime;
         pressed = pressedBefore = over;
         pressed?.OnPointerDown(this);

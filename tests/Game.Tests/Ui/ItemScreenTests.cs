@@ -203,7 +203,8 @@ public class ItemScreenTests
         double credits = screens.sim.credits.GetAmount();
         screens.Tap(list.buttonUnlockSlot.gameButton);
         Assert.True(list.buttonUnlockSlot.isLevelUp);
-        // A double click is not yet a yes.
+        // A double click is not yet a yes, and neither is a triple one.
+        screens.Tap(list.buttonUnlockSlot.gameButton);
         screens.Tap(list.buttonUnlockSlot.gameButton);
         Assert.Equal((4, credits), (screens.sim.numArtifactSlots, screens.sim.credits.GetAmount()));
         screens.Pass(0.5f);

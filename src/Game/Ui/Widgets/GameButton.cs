@@ -28,7 +28,7 @@ public partial class GameButton : VhoBehaviour
     public bool interactable = true;
     public bool isDown, isJustPressed, wasLongPress, isLongPress, isHovering;
 
-    /// <summary>The press is the second half of a double click, which must not take back the first.</summary>
+    /// <summary>The press is the second of a double click, or a later one of a longer row, which must not take back the first.</summary>
     public bool isSecondClick;
 
     /// <summary>Twice the change of the scale while pressed; 0 for none.</summary>
