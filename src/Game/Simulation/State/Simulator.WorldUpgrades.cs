@@ -23,7 +23,8 @@ public partial class Simulator
         return activeWorld.gameMode switch
         {
             GameMode.STANDARD => LM.Get("UI_REACH_STAGE_X", Wuxe.cs(upgrade.stageReq.ToString(), REQUIREMENT_COLOR)),
-            GameMode.CRUSADE or GameMode.RIFT => LM.Get("UI_CLEAR_X_WAVES", Wuxe.cs(upgrade.waveReq.ToString(), REQUIREMENT_COLOR)),
+            GameMode.CRUSADE or GameMode.RIFT =>
+                LM.Get(upgrade.waveReq > 1 ? "UI_CLEAR_X_WAVES" : "UI_UNLOCK_DEFEAT_WAVES_1", Wuxe.cs(upgrade.waveReq.ToString(), REQUIREMENT_COLOR)),
             _ => throw new NotImplementedException(activeWorld.gameMode.ToString()),
         };
     }
