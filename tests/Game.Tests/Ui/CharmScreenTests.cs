@@ -98,6 +98,21 @@ public sealed class CharmScreenTests
         }
     }
 
+    /// <summary>One finger opens the draft, another one lies on an ultimate or on the way to the hub, and both leave in one frame.</summary>
+    [Fact]
+    public void ASecondFingerNeitherEmptiesTheDraftNorStopsTheAdventure()
+    {
+        using var screens = Screens.Grown();
+        Simulator sim = screens.sim;
+        sim.TrySwitchGameMode(GameMode.RIFT);
+        screens.ui.state = UiState.CHARM_SELECTING;
+        screens.ui.command = new UiCommandSkill();
+        screens.Pass(0.1f);
+        Assert.Equal((true, 3), (sim.isActiveWorldPaused, ((ChallengeRift)sim.activeWorld.activeChallenge).nextCharmDraftEffects?.Count));
+        screens.ui.state = UiState.HUB;
+        Assert.Equal((GameMode.STANDARD, false), (sim.currentGameMode, sim.isActiveWorldPaused));
+    }
+
     private static void Go(Player player, GameButton button, UiState screen, float seconds = 0.5f)
     {
         player.Tap(button);

@@ -114,6 +114,8 @@ public partial class Simulator
     {
         activeWorld = GetWorld(mode);
         currentGameMode = mode;
+        // Only the one that is left stood still.
+        isActiveWorldPaused = false;
         activeWorld.sounds.Add(new SoundEventCancelAll());
         if (activeWorld.heroes.Count > 0
             && activeWorld.GetRandomAliveHero() is { } hero

@@ -35,6 +35,9 @@ public partial class UiManager
     private void UpdatePanelCharmSelect()
     {
         panelCharmSelect.selectButton.interactable = panelCharmSelect.selectedIndex != -1;
+        // Another request may have taken the place of the one that deals.
+        if (!sim.isActiveWorldPaused && !HasCommand())
+            command = new UiCommandGetNextCharmDraft();
         if (sim.GetWorld(GameMode.RIFT).activeChallenge is not ChallengeRift { nextCharmDraftEffects: { } draft })
             return;
         for (int i = 0; i < draft.Count; i++)
