@@ -36,6 +36,23 @@ public sealed class ChallengeReturnTests : IDisposable
         Faults.None(player.errors);
     }
 
+    [Theory]
+    [InlineData(GameMode.CRUSADE)]
+    [InlineData(GameMode.RIFT)]
+    public void ADefeatIsToldOnce(GameMode mode)
+    {
+        Begin(mode);
+        Active.timeCounter = Active.dur;
+        player.Pass(2f);
+        player.Tap(Ui.panelChallengeLose.button);
+        // The duck is falling.
+        player.Pass(1f);
+        player.StayAway(night);
+        Assert.NotEqual(UiState.CHALLENGE_LOSE, Ui.state);
+        Assert.Equal(Challenge.State.SETUP, Sim.GetWorld(mode).activeChallenge.state);
+        Faults.None(player.errors);
+    }
+
     [Fact]
     public void TheFirstVictoryInARiftLeavesItsTime()
     {
