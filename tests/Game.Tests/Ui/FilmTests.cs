@@ -51,6 +51,19 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(UiState.AD_POPUP, Ui.state);
     }
 
+    /// <summary>A lesson had held both back. Whoever watched the second film lost what the first one owed.</summary>
+    [Fact]
+    public void FreeGemsArePaidBeforeTheDragonOffersAnotherFilm()
+    {
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveRewardCapped = true };
+        screens.sim.activeWorld.showAdOffer = true;
+        screens.Pass(1f);
+        screens.Tap(Ui.panelAdPopup.buttonCollect);
+        screens.Pass(1f);
+        screens.Tap(Ui.panelAdPopup.buttonWatch);
+        Assert.Equal((false, true), (RewardedAdManager.inst.shouldGiveRewardCapped, RewardedAdManager.inst.isWatchingAd));
+    }
+
     [Fact]
     public void TheDragonWaitsForAnAnswerAfterAFilmForFreeGemsHasFailed()
     {

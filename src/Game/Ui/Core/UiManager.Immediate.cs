@@ -122,9 +122,10 @@ public partial class UiManager
         // A present closes no scroll, and no page that the player or a lesson has opened.
         if (state == UiState.NONE || IsInHubMenus())
         {
-            next ??= CheckAdOffer(activeWorld);
-            next ??= CheckAdReward(activeWorld);
+            // Another film would take the place of what this one owes.
             next ??= CheckFreeCreditsReward();
+            next ??= CheckAdReward(activeWorld);
+            next ??= CheckAdOffer(activeWorld);
         }
         next ??= CheckLoginWarning();
         // Whoever comes back from a page sees the battle first.
