@@ -288,6 +288,21 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(TutorialManager.FightBossButton.WAIT, TutorialManager.fightBossButton);
     }
 
+    /// <summary>It becomes due when a boss has fallen behind the page.</summary>
+    [Fact]
+    public void TheFirstTrinketWaitsUntilAHamperIsUnpacked()
+    {
+        foreach (HeroDataBase hero in screens.sim.allHeroes)
+            (hero.trinket, hero.trinketEquipTimer) = (null, 0f);
+        TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.BEFORE_BEGIN;
+        Ui.state = UiState.SHOP_LOOTPACK_SUMMARY;
+        screens.Pass(0.5f);
+        Assert.False(Ui.panelTutorial.isActive);
+        Ui.state = UiState.SHOP;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelTutorial.isActive);
+    }
+
     /// <summary>Whoever leaves the shelves without a choice can press everything elsewhere, and is led back when he returns.</summary>
     [Theory]
     [InlineData(TutorialManager.TrinketHeroTab.EQUIP)]

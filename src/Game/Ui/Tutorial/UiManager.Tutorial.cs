@@ -106,7 +106,7 @@ public partial class UiManager
         if (!sim.HasAnyTrinket() || FirstHero?.GetData().GetDataBase() is not { trinket: null } hero || IsInHubMenus())
             return false;
         // What wants an answer keeps the screen.
-        return !IsInUnclosableMenus() && state is not (UiState.MODE_UNLOCK_REWARD or UiState.OFFLINE_EARNINGS or UiState.CHALLENGE_WIN or UiState.CHALLENGE_LOSE)
+        return !IsInUnclosableMenus() && !IsUnpacking && state is not (UiState.MODE_UNLOCK_REWARD or UiState.OFFLINE_EARNINGS or UiState.CHALLENGE_WIN or UiState.CHALLENGE_LOSE)
             && sim.CanEquipUnequipTrinket(sim.allTrinkets[0], hero);
     }
 }
