@@ -18,6 +18,7 @@ public sealed class Pointer
     private IPointerTarget? pressed;
     private IPointerTarget? pressedBefore;
     private double pressTime = double.NegativeInfinity;
+    private int pressFrame;
     private IDragTarget? dragged;
     private Node? pressedNode;
     private Vector2 pressPixel;
@@ -48,14 +49,16 @@ public sealed class Pointer
             Release(stage, pixel, cancelled: true);
         Move(stage, pixel);
         IsDown = true;
-        bool isQuick = pressedBefore != null && Clock.UnscaledTime - pressTime < DOUBLE_CLICK && PressDistance.Length() < SAME_PLACE;
+        // A page that opens slowly, as the first one after the start, takes longer than a double click.
+        bool isSoon = Clock.UnscaledTime - pressTime < DOUBLE_CLICK || Clock.FrameCount - pressFrame <= 1;
+        bool isQuick = pressedBefore != null && isSoon && PressDistance.Length() < SAME_PLACE;
         pressPixel = pixel;
         pressedNode = Target;
         // After a pause the taps of seconds come in one frame: what the first of them opened, the others didn't mean.
         if ((isQuick && over != pressedBefore) || over is Behaviour { IsUnseen: true })
             return;
         IsSecondClick = isQuick;
-        pressTime = Clock.UnscaledTime;
+        (pressTime, pressFrame) = (Clock.UnscaledTime, Clock.FrameCount);
         pressed = pressedBefore = over;
         pressed?.OnPointerDown(this);
     }

@@ -92,6 +92,21 @@ public class PointerTests
         Assert.Contains("click", front.Log);
     }
 
+    /// <summary>What the first click of two opens may take its time.</summary>
+    [Fact]
+    public void ADoubleClickMayLastOneSlowFrame()
+    {
+        Tap(Vector2.Zero);
+        Clock.Advance(1);
+        Tap(Vector2.Zero);
+        Assert.Equal("enter down up click exit enter second up click exit", back.Log);
+
+        Clock.Advance(1);
+        Clock.Advance(0.01f);
+        Tap(Vector2.Zero);
+        Assert.EndsWith("enter down up click exit", back.Log);
+    }
+
     private void Tap(Vector2 at)
     {
         stage.PointerDown(0, Pixel(at.X, at.Y));
@@ -115,7 +130,7 @@ public class PointerTests
 
         public string Log => string.Join(' ', log);
 
-        public void OnPointerDown(Pointer pointer) => log.Add("down");
+        public void OnPointerDown(Pointer pointer) => log.Add(pointer.IsSecondClick ? "second" : "down");
         public void OnPointerUp(Pointer pointer) => log.Add("up");
         public void OnPointerEnter(Pointer pointer) => log.Add("enter");
         public void OnPointerExit(Pointer pointer) => log.Add("exit");
