@@ -152,6 +152,14 @@ internal sealed class Player : IDisposable
         Step(frame);
     }
 
+    /// <summary>A click that takes no time, as programs make it.</summary>
+    public void Click(Vector2 pixel)
+    {
+        Input.Add(new PointerEvent(FINGER, PointerPhase.Began, pixel, true));
+        Input.Add(new PointerEvent(FINGER, PointerPhase.Ended, pixel, false));
+        Step(FRAME);
+    }
+
     /// <summary>Every button that a tap would reach now, and where.</summary>
     public List<(GameButton Button, Vector2 Pixel)> GetButtons()
     {

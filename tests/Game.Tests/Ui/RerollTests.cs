@@ -39,20 +39,23 @@ public sealed class RerollTests : IDisposable
         Faults.None(player.errors);
     }
 
-    [Fact]
-    public void WhoTapsOnToHurryTheSceneHasChosenNothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoTapsOnToHurryTheSceneHasChosenNothing(bool inNoTime)
     {
+        Action<Vector2> tap = inNoTime ? player.Click : pixel => player.Tap(pixel);
         player.Tap(OpenFirst());
         Vector2 finger = Stage.ToPixel(Ui.panelArtifactsRerollWindow.rerollSelect.Node.Position);
         for (int i = 0; i < 20; i++)
         {
-            player.Tap(finger);
+            tap(finger);
             player.Pass(0.05f);
         }
         Assert.Equal((UiState.ARTIFACTS_REROLL, false), (Ui.state, Ui.panelArtifactsRerollWindow.isAnimating));
 
         player.Pass(0.3f);
-        player.Tap(Ui.panelArtifactsRerollWindow.rerollSelect);
+        tap(finger);
         player.Pass(1.5f);
         Assert.Equal(UiState.ARTIFACTS, Ui.state);
     }

@@ -54,10 +54,12 @@ public partial class ArtifactRerollWindow : VhoBehaviour
     public Sequence? currentSequence;
     public float tweenSpeed = 1f;
 
-    /// <summary>The last press came right after another: the button has come up below fingers that still hurry the scene.</summary>
-    public bool isHasty;
-
+    private bool wasHasty;
     private float timeSincePress = HASTE;
+
+    /// <summary>The last press came right after another: the button has come up below fingers that still hurry the scene.</summary>
+    // A click that takes no time asks before its press has been counted.
+    public bool IsHasty => HasNewPress() ? timeSincePress < HASTE : wasHasty;
 
     private ArtifactWidget Selected => GetWidget(selectedArtifact);
 
@@ -93,11 +95,8 @@ public partial class ArtifactRerollWindow : VhoBehaviour
         tweenSpeed = isAnimating && tweenSpeed > 1f ? tweenSpeed - dt : 1f;
         currentSequence?.TimeScale = tweenSpeed;
         timeSincePress += dt;
-        for (int i = 0; i < Input.Pointers.Count; i++)
-        {
-            if (Input.Pointers[i].Phase == PointerPhase.Began)
-                (isHasty, timeSincePress) = (timeSincePress < HASTE, 0f);
-        }
+        if (HasNewPress())
+            (wasHasty, timeSincePress) = (timeSincePress < HASTE, 0f);
     }
 
     public void Button_SkipAnim()
@@ -130,6 +129,17 @@ public partial class ArtifactRerollWindow : VhoBehaviour
             .Insert(0.05f, chosen.selectionOutline.ColorTo(Color.White, 0.3f).Ease(static t => ThereAndBack(t, OutQuint, InQuint)))
             .Id(FLASH + index)
             .Start();
+    }
+
+    private static bool HasNewPress()
+    {
+        for (int i = 0; i < Input.Pointers.Count; i++)
+        {
+            if (Input.Pointers[i].Phase == PointerPhase.Began)
+                return true;
+        }
+
+        return false;
     }
 
     private ArtifactWidget GetWidget(int hand) => hand switch

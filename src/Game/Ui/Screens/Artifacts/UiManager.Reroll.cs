@@ -59,7 +59,7 @@ public partial class UiManager
     public void OnClickedNewArtifactSelect()
     {
         ArtifactRerollWindow window = panelArtifactsRerollWindow;
-        if (window.isAnimating || window.isHasty)
+        if (window.isAnimating || window.IsHasty)
             return;
         command = new UiCommandArtifactRerollSelect { handIndex = window.selectedArtifact };
         window.ArtifactSelected();
