@@ -38,6 +38,23 @@ public class TimeChallengeTests
         }
     }
 
+    /// <summary>One is won with a single wave, and some begin with an upgrade that waits for the first.</summary>
+    [Fact]
+    public void NobodyAsksForOneWaves()
+    {
+        Texts.Load();
+        Simulator sim = new DevTools.AutoPlayer(1).sim;
+        sim.UnlockGameMode(GameMode.CRUSADE);
+        sim.TrySwitchGameMode(GameMode.CRUSADE);
+        var texts = new List<string>();
+        foreach (ChallengeTime challenge in sim.activeWorld.allChallenges.Cast<ChallengeTime>())
+        {
+            (sim.activeWorld.activeChallenge, challenge.totWave) = (challenge, 1);
+            texts.AddRange([sim.GetWorldUpgradeDescription(), challenge.unlock.GetReqString(), challenge.unlock.GetReqSatisfiedString()]);
+        }
+        Assert.DoesNotContain(texts, text => (" " + Texts.Plain(text)).Contains(" 1 waves"));
+    }
+
     [Fact]
     public void CopiesOfAHeroAreToldApart()
     {
