@@ -288,6 +288,20 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(TutorialManager.FightBossButton.WAIT, TutorialManager.fightBossButton);
     }
 
+    /// <summary>A portrait opens what is ready behind it. The curtain left only the way back to that portrait.</summary>
+    [Theory]
+    [InlineData(UiState.HEROES_TRINKETS)]
+    [InlineData(UiState.HEROES_SKILL)]
+    public void EveryPageBehindAPortraitLeadsOnToTheGear(UiState page)
+    {
+        Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[0];
+        screens.sim.boughtGears.ForEach(gear => gear.level = 0);
+        Ui.state = page;
+        TutorialManager.gearScreen = TutorialManager.GearScreen.UNLOCKED;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelTutorial.imageBlackCurtain.Holds(Ui.panelGearScreen.buttonTab!.Node));
+    }
+
     /// <summary>It becomes due when a boss has fallen behind the page.</summary>
     [Fact]
     public void TheFirstTrinketWaitsUntilAHamperIsUnpacked()
