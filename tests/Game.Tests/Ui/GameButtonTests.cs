@@ -49,6 +49,21 @@ public sealed class GameButtonTests : IDisposable
         Assert.True(repeats > 0);
     }
 
+    /// <summary>By two fingers, or twice while a long frame lasts.</summary>
+    [Fact]
+    public void OneClickCountsInAFrame()
+    {
+        screens.Step();
+        for (int finger = 0; finger < 2; finger++)
+        {
+            screens.stage.PointerDown(finger, screens.GetPixel(button));
+            screens.stage.PointerUp(finger, screens.GetPixel(button));
+        }
+        Assert.Equal(1, clicks);
+        screens.Tap(button);
+        Assert.Equal(2, clicks);
+    }
+
     /// <summary>Held until the money is gone, or on a page that another finger closes for a moment.</summary>
     [Theory]
     [InlineData(true)]

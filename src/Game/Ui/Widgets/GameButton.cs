@@ -59,6 +59,9 @@ public partial class GameButton : VhoBehaviour
     public float deltaTextPosYOnDown;
     public float longPressTimer, longPressPeriod = 0.6f, longPressRapidPeriod = 0.1f;
 
+    // One click counts in a frame: the page shows only at its end what the next one would mean.
+    private static int frameOfClick = -1;
+
     private Picture? spriteUp, spriteIconInteractable;
     private float animTimer;
     private Vector3 animScaleFirst, animScaleGoal, firstScale = Vector3.One;
@@ -159,7 +162,11 @@ public partial class GameButton : VhoBehaviour
     {
         if (!interactable || wasLongPress)
             return;
-        onClick?.Invoke();
+        if (onClick != null && frameOfClick != Clock.FrameCount)
+        {
+            frameOfClick = Clock.FrameCount;
+            onClick();
+        }
         AnimPullOut();
     }
 

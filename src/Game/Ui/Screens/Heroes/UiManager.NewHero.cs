@@ -125,9 +125,6 @@ public partial class UiManager
 
     public void OnClickedBuyNewHero()
     {
-        // Another finger may have put him back in the same frame.
-        if (panelNewHero.selected < 0)
-            return;
         command = new UiCommandBuyNewHero { heroId = panelNewHero.newHeroButtons[panelNewHero.selected].hero!.id };
         GoTo(UiState.NONE, SoundArchieve.inst.uiNewHeroBuy);
     }

@@ -175,9 +175,7 @@ public partial class UiManager
 
     private void OnClickedSelectNewHero()
     {
-        // Another finger may have pointed to somebody else in the same frame, who is still locked.
-        if (panelNewHero.selected < 0 || panelNewHero.newHeroButtons[panelNewHero.selected].hero is not { } hero || !sim.IsHeroUnlocked(hero.id))
-            return;
+        HeroDataBase hero = panelNewHero.newHeroButtons[panelNewHero.selected].hero!;
         panelHubModeSetup.OnClickedSelectNewHero(hero);
         GoTo(UiState.HUB_MODE_SETUP, SoundArchieve.inst.uiNewHeroBuy);
     }
