@@ -28,4 +28,21 @@ public sealed class SupportTests : IDisposable
         Assert.Equal(("help@example.org", "[FEEDBACK] VhO Support"), (to, subject));
         Assert.StartsWith("Please give us your feedback:\n\n\nid: B | other: A - C | version: 2.2.3 | ", body);
     }
+
+    [Fact]
+    public void ADoubleClickOpensOnePage()
+    {
+        Outside.Settings = new Settings();
+        Outside.Settings.Set("link.wiki", "https://example.org/wiki");
+        Outside.Settings.Set("link.store", "https://example.org/store");
+        using var screens = Screens.Grown();
+        foreach ((UiState page, GameButton button) in new[] { (UiState.HUB_OPTIONS, screens.ui.hubOptions.buttonWiki), (UiState.UPDATE_REQUIRED, screens.ui.panelUpdateRequired.gameButton) })
+        {
+            screens.ui.state = page;
+            screens.Pass(1f);
+            screens.Tap(button);
+            screens.Tap(button);
+        }
+        Assert.Equal(["https://example.org/wiki", "https://example.org/store"], ((FakeLinks)Outside.Links).opened);
+    }
 }

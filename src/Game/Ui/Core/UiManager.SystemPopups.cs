@@ -130,7 +130,7 @@ public partial class UiManager
 
     private void OnClickedUpdateRequiredOkay()
     {
-        if (panelUpdateRequired.timer < TOO_SOON)
+        if (panelUpdateRequired.timer < TOO_SOON || panelUpdateRequired.gameButton.isSecondClick)
             return;
         GoToStorePage();
         PlayfabManager.SendPlayerEvent("UPDATE_CLICKED", [], sim, true);

@@ -57,6 +57,8 @@ public partial class UiManager
 
     public void OnClickedWiki()
     {
+        if (hubOptions.buttonWiki.isSecondClick)
+            return;
         Outside.Links.Open(WikiPage);
         AddUiSound(SoundArchieve.inst.uiTabSwitch);
     }
