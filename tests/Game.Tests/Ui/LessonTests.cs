@@ -205,6 +205,20 @@ public sealed class LessonTests : IDisposable
         Assert.True(Ui.panelTutorial.imageArrow.Active);
     }
 
+    /// <summary>The speaker came up in the middle, over the closing scroll, and then crossed the fighters.</summary>
+    [Fact]
+    public void TheFirstRewardsLessonBeginsWhenItsScrollIsGone()
+    {
+        Unlock milestone = screens.sim.activeWorld.unlocks.Find(unlock => unlock.reward is UnlockRewardHero)!;
+        milestone.isCollected = false;
+        TutorialManager.modeTab = TutorialManager.ModeTab.BEFORE_BEGIN;
+        screens.Pass(1.5f);
+        screens.Tap(Ui.panelUnlockReward.button);
+        Assert.Equal((UiState.MODE_UNLOCK_REWARD, TutorialManager.ModeTab.UNLOCKED, false), (Ui.state, TutorialManager.modeTab, Ui.panelTutorial.isActive));
+        screens.Pass(1f);
+        Assert.Equal((UiState.NONE, true), (Ui.state, Ui.panelTutorial.isActive));
+    }
+
     /// <summary>Whoever has nothing to press above the curtain would be locked in, and could not even fight for what is missing.</summary>
     [Fact]
     public void TheCurtainRisesUntilWhatItAsksForCanBePressed()

@@ -122,10 +122,10 @@ public static partial class TutorialManager
         ptOkayActive = true;
     }
 
-    /// <summary>Points at the symbol of one of the five tabs. It is silent in the hub, which has none, and where nobody may leave: over openings and while a reward rains.</summary>
+    /// <summary>Points at the symbol of one of the five tabs. It is silent in the hub, which has none, over a milestone's scroll, and where nobody may leave: over openings and while a reward rains.</summary>
     private static void PointAtTab(int tab, bool isBlackCurtain = true)
     {
-        ptActive = !uiManager!.IsInHubMenus() && !uiManager.IsInUnclosableMenus() && !sim!.activeWorld.IsRaining();
+        ptActive = !uiManager!.IsInModeSetupMenus() && !uiManager.IsInUnclosableMenus() && !sim!.activeWorld.IsRaining();
         if (!ptActive)
             return;
         ButtonTabBar button = uiManager.tabBarButtons[tab];
