@@ -205,6 +205,18 @@ public sealed class LessonTests : IDisposable
         Assert.True(Ui.panelTutorial.imageArrow.Active);
     }
 
+    /// <summary>The key led back under the curtain, where only the prestige could be pressed.</summary>
+    [Fact]
+    public void TheBackKeyPutsOffTheFirstPrestigeAsTheCrossDoes()
+    {
+        TutorialManager.prestige = TutorialManager.Prestige.IN_TAB;
+        Ui.state = UiState.MODE_PRESTIGE;
+        screens.Pass(0.5f);
+        Input.AddKey(Key.Back);
+        screens.Step();
+        Assert.Equal((UiState.MODE, TutorialManager.Prestige.FIN), (Ui.state, TutorialManager.prestige));
+    }
+
     /// <summary>The speaker came up in the middle, over the closing scroll, and then crossed the fighters.</summary>
     [Fact]
     public void TheFirstRewardsLessonBeginsWhenItsScrollIsGone()

@@ -221,8 +221,12 @@ public partial class UiManager
             case UiState.HEROES_GEAR or UiState.HEROES_SKILL or UiState.HEROES_NEW or UiState.HEROES_RUNES or UiState.HEROES_TRINKETS:
                 state = UiState.HEROES;
                 break;
-            case UiState.MODE_UNLOCKS or UiState.MODE_PRESTIGE or UiState.MODE_MERCHANT_ITEM_SELECT:
+            case UiState.MODE_UNLOCKS or UiState.MODE_MERCHANT_ITEM_SELECT:
                 state = UiState.MODE;
+                break;
+            case UiState.MODE_PRESTIGE:
+                state = UiState.MODE;
+                TutorialManager.NotYetPrestige();
                 break;
             case UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP:
                 state = ShopPage;
