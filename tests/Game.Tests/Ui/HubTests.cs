@@ -1,3 +1,5 @@
+using Engine.Host;
+
 namespace Tests;
 
 public sealed class HubTests : IDisposable
@@ -54,6 +56,8 @@ public sealed class HubTests : IDisposable
         HeroDataBase second = ChooseHero(1);
         Assert.NotSame(first, second);
         screens.Tap(Setup.buttonStart);
+        // Behind the curtain it led to the adventure.
+        Input.AddKey(Key.Back);
         screens.Pass(1f);
         Assert.Equal(UiState.NONE, Ui.state);
         Assert.Equal(GameMode.CRUSADE, Sim.currentGameMode);

@@ -40,7 +40,8 @@ public partial class UiManager
 
     private void CheckImmidiateStates(World activeWorld, Challenge challenge, float dt)
     {
-        if (Input.WasPressed(Key.Back) && !modelPurchaseLoading.Active && !panelTutorial.imageBlackCurtain.Enabled && MayLeavePage)
+        // The curtain that closes leads somewhere already, and takes no tap either.
+        if (Input.WasPressed(Key.Back) && !modelPurchaseLoading.Active && !panelTutorial.imageBlackCurtain.Enabled && !panelTransitionSpine.willCallTransitionEvent && MayLeavePage)
             GoBack();
         if (PlayfabManager.forceUpdate && Main.rewardToClaim == null)
         {
