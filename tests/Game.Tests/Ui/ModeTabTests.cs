@@ -86,6 +86,28 @@ public sealed class ModeTabTests : IDisposable
         }
     }
 
+    /// <summary>Some time challenges are fought by the ring alone.</summary>
+    [Theory]
+    [InlineData(MerchantItemIds.POWER_UP)]
+    [InlineData(MerchantItemIds.REFRESHER_ORB)]
+    public void NobodyPaysForHelpToHeroesWhoAreNotThere(string id)
+    {
+        Sim.TrySwitchGameMode(GameMode.CRUSADE);
+        Ui.selectedMerchantItem = Sim.GetMerchantItems().FindIndex(item => item.GetId() == id);
+        MerchantItem item = Sim.GetMerchantItem(Ui.selectedMerchantItem);
+        item.SetLevel(0);
+        int before = item.GetNumUsed();
+        List<Hero> heroes = Sim.activeWorld.heroes;
+        foreach (bool hasHeroes in (bool[])[false, true])
+        {
+            Sim.activeWorld.heroes = hasHeroes ? heroes : [];
+            Open(UiState.MODE_MERCHANT_ITEM_SELECT);
+            screens.Tap(Ui.panelMerchantItemSelect.buttonBuy.gameButton);
+            screens.Step();
+            Assert.Equal(before + (hasHeroes ? 1 : 0), item.GetNumUsed());
+        }
+    }
+
     /// <summary>The price may appear under the hand that chose the item, and hands from the desktop click twice.</summary>
     [Fact]
     public void ADoubleClickOnAnItemBuysNothing()

@@ -14,6 +14,9 @@ public class MerchantItemPowerUp : MerchantItem
     public override string GetDescriptionString(Simulator sim) => string.Format(LM.Get("MERCHANT_ITEM_DESC_POWERUP"),
         GameMath.GetPercentString(DAMAGE_FACTOR_ADD, true), GameMath.GetTimeLessDetailedString(DUR, true));
 
+    /// <summary>Not where the ring fights alone.</summary>
+    public override bool IsOfUse(World world) => world.heroes.Count > 0;
+
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);

@@ -14,6 +14,9 @@ public class MerchantItemRefresherOrb : MerchantItem
     public override string GetDescriptionString(Simulator sim) => string.Format(LM.Get("MERCHANT_ITEM_DESC_REFRESHERORB"),
         (int)MathF.Round(REFRESH_MULT), GameMath.GetTimeLessDetailedString(DUR, true));
 
+    /// <summary>Not where the ring fights alone.</summary>
+    public override bool IsOfUse(World world) => world.heroes.Count > 0;
+
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);
