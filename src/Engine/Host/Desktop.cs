@@ -87,12 +87,13 @@ public static unsafe class Desktop
         }
         finally
         {
-            Mixer.Close();
+            bool isFree = Mixer.Close();
             surface?.Dispose();
             SDL_DestroyWindow(window);
             window = null;
             IsShown = false;
-            SDL_Quit();
+            if (isFree)
+                SDL_Quit();
         }
     }
 

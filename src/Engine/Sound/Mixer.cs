@@ -20,10 +20,14 @@ internal static unsafe class Mixer
     /// <summary>Seconds between two searches for a sound server, each of which takes some frames' time.</summary>
     private const double REST = 5;
 
+    /// <summary>Milliseconds that a sound server may take. SDL waits minutes for one that hangs, and at the end for ever.</summary>
+    private const int PATIENCE = 1000;
+
     private static readonly Lock gate = new();
     private static readonly List<Voice> voices = [];
     private static readonly float[] block = new float[BLOCK_FRAMES * 2];
     private static SDL_AudioStream* stream;
+    private static Thread? server;
     private static double lastSearch;
     private static bool hasToldSilence;
     private static float master;
@@ -48,25 +52,22 @@ internal static unsafe class Mixer
         // SDL's own 1024 let the music crackle while other programs keep the processors busy.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
         lastSearch = Time;
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            TakeNewDevice();
-        if (stream != null || hasToldSilence)
-            return;
-        hasToldSilence = true;
-        Log.Message("There is no sound device (" + SDL_GetError() + "); playing without sound.");
+        CallServer(static () =>
+        {
+            if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+                OpenStream();
+            if (stream != null || hasToldSilence)
+                return;
+            hasToldSilence = true;
+            Log.Message("There is no sound device (" + SDL_GetError() + "); playing without sound.");
+        });
     }
 
     /// <summary>Sounds begin where there was no device until now.</summary>
     public static void TakeNewDevice()
     {
-        if (stream != null)
-            return;
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Samples.RATE };
-        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
         if (stream == null)
-            return;
-        hasToldSilence = false;
-        SDL_ResumeAudioStreamDevice(stream);
+            CallServer(OpenStream);
     }
 
     /// <summary>Sounds begin or go on where the sound server was started after the game, or anew. SDL by itself stays silent for good.</summary>
@@ -77,19 +78,19 @@ internal static unsafe class Mixer
             return;
         int left;
         SDL_free(SDL_GetAudioPlaybackDevices(&left));
-        if (left > 0 && stream != null)
+        if ((left > 0 && stream != null) || !Close())
             return;
-        Close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         Open();
     }
 
-    public static void Close()
+    /// <summary>False where the sound server hangs: SDL can't be closed then.</summary>
+    public static bool Close() => CallServer(static () =>
     {
         if (stream != null)
             SDL_DestroyAudioStream(stream);
         stream = null;
-    }
+    });
 
     /// <summary>Moves the clock of a mixer without a device.</summary>
     public static void Advance(double seconds)
@@ -149,6 +150,33 @@ internal static unsafe class Mixer
         for (int i = 0; i < sound.Length; i++)
             sound[i] = Math.Clamp(sound[i] * (master + step * i) * limit, -1f, 1f);
         master = goal;
+    }
+
+    private static void OpenStream()
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Samples.RATE };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0);
+        if (stream == null)
+            return;
+        hasToldSilence = false;
+        SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    /// <summary>Runs what may wait for the sound server. False when it takes too long: the game goes on, and so does the call.</summary>
+    private static bool CallServer(ThreadStart call)
+    {
+        // Other systems have none.
+        if (!OperatingSystem.IsLinux())
+        {
+            call();
+            return true;
+        }
+
+        if (server?.IsAlive == true)
+            return false;
+        server = new Thread(call) { IsBackground = true, Name = "Sound server" };
+        server.Start();
+        return server.Join(PATIENCE);
     }
 
     /// <summary>A broken sound costs only itself. The device knows no errors of ours: the process would end.</summary>
