@@ -55,7 +55,12 @@ public sealed class AutomaticScreenTests : IDisposable
         screens.Pass(0.5f);
         Assert.Equal(UiState.MODE_MERCHANT_ITEM_SELECT, Ui.state);
         GoBack();
-        screens.Tap(Ui.buttonMenuTopBack);
+        // Nor does it call anybody back from the hub.
+        screens.Tap(Ui.tabBarButtons[0].gameButton);
+        screens.Pass(2f);
+        Assert.Equal(UiState.HUB, Ui.state);
+        screens.Tap(Ui.panelHub.buttonGameModeStandard.gameButton);
+        screens.Pass(2f);
         Assert.Equal(UiState.AD_POPUP, Ui.state);
     }
 

@@ -120,11 +120,12 @@ public partial class UiManager
             if (untilNextReward <= 0f && !IsAgainstClock)
                 next ??= CheckUnlocks(activeWorld);
         }
-        // A present closes no scroll, and no page that the player or a lesson has opened.
-        if (state == UiState.NONE || IsInHubMenus())
-        {
-            // Another film would take the place of what this one owes.
+        // The hub's shop shows films, too. Another one would take the place of what this one owes.
+        if (state is UiState.NONE or UiState.HUB_SHOP)
             next ??= CheckFreeCreditsReward();
+        // The dragon closes no scroll, and no page that the player or a lesson has opened.
+        if (state == UiState.NONE)
+        {
             next ??= CheckAdReward(activeWorld);
             next ??= CheckAdOffer(activeWorld);
         }
