@@ -102,6 +102,7 @@ public sealed class ModeTabTests : IDisposable
         {
             Sim.activeWorld.heroes = hasHeroes ? heroes : [];
             Open(UiState.MODE_MERCHANT_ITEM_SELECT);
+            Assert.NotEqual(hasHeroes, Ui.panelMerchantItemSelect.buttonBuy.fakeDisabled);
             screens.Tap(Ui.panelMerchantItemSelect.buttonBuy.gameButton);
             screens.Step();
             Assert.Equal(before + (hasHeroes ? 1 : 0), item.GetNumUsed());

@@ -35,6 +35,8 @@ public partial class UiManager
             panel.buttonBuy.textUp.Text = item.GetPriceString();
         }
         panel.buttonBuy.openWarningPopup = panel.buttonBuy.textCantAffordColorChangeManual = !sim.CanAffordMerchantItem(selectedMerchantItem);
+        // The tablecloth trick waits only for the next wave.
+        panel.buttonBuy.fakeDisabled = item is not MerchantItemWaveClear && !item.IsOfUse(sim.activeWorld);
     }
 
     private static void ShowSecondaryDescription(PanelMerchantItemSelect panel, string? text)
@@ -61,7 +63,6 @@ public partial class UiManager
         }
         else
         {
-            // A moment later it can be bought.
             AddUiSound(SoundArchieve.inst.uiDefaultFailClick);
         }
     }
