@@ -138,7 +138,7 @@ public static partial class SaveLoadManager
         data.heroGeneric = [];
         foreach (World world in sim.allWorlds)
         {
-            if (world.isRainingGlory)
+            if (world.IsRaining())
                 continue;
             if (world.totem is { } totem)
             {

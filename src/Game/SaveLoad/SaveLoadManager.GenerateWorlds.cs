@@ -33,7 +33,7 @@ public static partial class SaveLoadManager
                 data.merchantItemLevels[item.GetId()] = item.level;
             data.worldsMaxStageReached.Add(id, world.maxStageReached);
             data.worldsMaxHeroLevelReached.Add(id, world.maxHeroLevelReached);
-            if (world.isRainingGlory)
+            if (world.IsRaining())
                 WriteEndedRun(data, world, id);
             else
                 WriteRun(data, world, id);
@@ -66,7 +66,7 @@ public static partial class SaveLoadManager
         data.worldsCharmSelectionTimers!.Add(id, rift.charmSelectionAddTimer);
     }
 
-    /// <summary>The world as the end of its prize or prestige rain will leave it: ready for the next challenge, with nothing in it.</summary>
+    /// <summary>The world as the end of its prize or prestige rain, or the duck of a defeat, will leave it: ready for the next challenge, with nothing in it.</summary>
     private static void WriteEndedRun(SaveData data, World world, string id)
     {
         data.worldsChallengeStates.Add(id, ConvertChallengeState(Challenge.State.SETUP));
@@ -164,7 +164,7 @@ public static partial class SaveLoadManager
             switch (type)
             {
                 case CurrencyType.GOLD:
-                    if (!world.isRainingGlory)
+                    if (!world.IsRaining())
                         data.worldsGold[world.GetId()] += amount;
                     break;
                 case CurrencyType.SCRAPS:

@@ -47,6 +47,9 @@ public sealed class ChallengeReturnTests : IDisposable
         player.Tap(Ui.panelChallengeLose.button);
         // The duck is falling.
         player.Pass(1f);
+        player.Show(false);
+        player.Show(true);
+        Assert.True(Sim.activeWorld.isRainingDuck);
         player.StayAway(night);
         Assert.NotEqual(UiState.CHALLENGE_LOSE, Ui.state);
         Assert.Equal(Challenge.State.SETUP, Sim.GetWorld(mode).activeChallenge.state);

@@ -21,15 +21,13 @@ public partial class Simulator
         }
     }
 
-    // A rain of prizes or the duck of a defeat ends a run. That end cannot be waited for, so it comes now.
+    // A rain of prizes ends a run. Its end cannot be waited for, so it comes now.
     private void CheckForRainingGloryBeforeCloseAndSave()
     {
         foreach (World world in allWorlds)
         {
             if (world.isRainingGlory)
                 world.OnRainGloryComplete();
-            else if (world.isRainingDuck)
-                world.OnDuckComplete();
         }
     }
 }
