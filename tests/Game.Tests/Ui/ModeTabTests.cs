@@ -86,13 +86,14 @@ public sealed class ModeTabTests : IDisposable
         }
     }
 
-    /// <summary>Some time challenges are fought by the ring alone.</summary>
+    /// <summary>Some time challenges are fought by the ring alone, and so is the beginning of every adventure.</summary>
     [Theory]
-    [InlineData(MerchantItemIds.POWER_UP)]
-    [InlineData(MerchantItemIds.REFRESHER_ORB)]
-    public void NobodyPaysForHelpToHeroesWhoAreNotThere(string id)
+    [InlineData(GameMode.CRUSADE, MerchantItemIds.POWER_UP)]
+    [InlineData(GameMode.CRUSADE, MerchantItemIds.REFRESHER_ORB)]
+    [InlineData(GameMode.STANDARD, MerchantItemIds.SHIELD)]
+    public void NobodyPaysForHelpToHeroesWhoAreNotThere(GameMode mode, string id)
     {
-        Sim.TrySwitchGameMode(GameMode.CRUSADE);
+        Sim.TrySwitchGameMode(mode);
         Ui.selectedMerchantItem = Sim.GetMerchantItems().FindIndex(item => item.GetId() == id);
         MerchantItem item = Sim.GetMerchantItem(Ui.selectedMerchantItem);
         item.SetLevel(0);

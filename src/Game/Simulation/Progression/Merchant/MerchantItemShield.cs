@@ -17,6 +17,9 @@ public class MerchantItemShield : MerchantItem
 
     public override string GetSecondaryDescriptionString(Simulator sim) => LM.Get("MERCHANT_ITEM_WARNING_TIMEWARP");
 
+    /// <summary>Whoever joins later gets none.</summary>
+    public override bool IsOfUse(World world) => world.heroes.Count > 0;
+
     public override void Apply(Simulator sim)
     {
         base.Apply(sim);
