@@ -54,7 +54,7 @@ public sealed class PageTests : IDisposable
         Faults.None(stuck);
     }
 
-    /// <summary>A double click does that when both fall into one long frame, and nobody got out any more.</summary>
+    /// <summary>Else it would lead back to itself, and nobody would get out any more.</summary>
     [Theory]
     [InlineData(UiState.HUB_MODE_SETUP, UiState.RIFT_EFFECTS_INFO)]
     [InlineData(UiState.HUB_ARTIFACTS, UiState.ARTIFACTS_INFO)]

@@ -37,7 +37,7 @@ public partial class UiManager
 
     private void Open(UiState screen, UiState before)
     {
-        // A double click in one long frame opens a popup twice: it must not lead back to itself.
+        // A popup that is opened anew must not lead back to itself: nobody would get out.
         if (screen == before)
             before = pageBefore;
         pageBefore = before;
