@@ -152,6 +152,11 @@ public static partial class SaveLoadManager
             else if (drop is DropCurrency currency)
                 Add(currency.currencyType, currency.amount);
         }
+        foreach (CurrencyDragon dragon in world.currencyDragons)
+        {
+            if (!dragon.dropsSpawned)
+                Add(dragon.dropCurrency, dragon.dropAmount);
+        }
         if (sim.dailyQuest is DailyQuestCollectCandy)
             data.dailyProgress += (int)candies;
         // The next wave would count the stage, and the saved game is already in it. After a prestige there is none.

@@ -21,8 +21,11 @@ public partial class World
                     FlyCurrencyDragon(dragon, dt, taps);
                     break;
                 case CurrencyDragon.State.DROP:
-                    if (dragon.stateTime >= 0.2f)
-                        Empty(dragon);
+                    if (dragon.stateTime >= 0.2f && !dragon.dropsSpawned)
+                    {
+                        dragon.dropsSpawned = true;
+                        DropFromDragon(dragon.pos, dragon.dropCurrency, dragon.dropAmount);
+                    }
                     if (dragon.stateTime > 1.3f)
                         dragon.pos.Y += DRAGON_CLIMB_FACTOR * dragon.speed * dt;
                     if (dragon.stateTime > 1.8f)
@@ -50,37 +53,14 @@ public partial class World
             dragon.direction = -dragon.direction;
         if (taps != null && IsCurrencyDragonTapped(dragon, taps))
         {
-            LetDrop(dragon);
+            dragon.SetState(CurrencyDragon.State.DROP);
+            dragon.PlayActivateSound(this);
             hasJustActivatedCurencyDragon = true;
         }
         else if (dragon.maxTime <= dragon.stateTime * timeSpeed)
         {
-            LetDrop(dragon);
-        }
-    }
-
-    private void LetDrop(CurrencyDragon dragon)
-    {
-        dragon.SetState(CurrencyDragon.State.DROP);
-        dragon.PlayActivateSound(this);
-    }
-
-    private void Empty(CurrencyDragon dragon)
-    {
-        if (dragon.dropsSpawned)
-            return;
-        dragon.dropsSpawned = true;
-        DropFromDragon(dragon.pos, dragon.dropCurrency, dragon.dropAmount);
-    }
-
-    // Whoever still flies has no more to give, and leaves.
-    private void EmptyCurrencyDragons()
-    {
-        foreach (CurrencyDragon dragon in currencyDragons)
-        {
-            if (dragon.state != CurrencyDragon.State.DROP)
-                LetDrop(dragon);
-            Empty(dragon);
+            dragon.SetState(CurrencyDragon.State.DROP);
+            dragon.PlayActivateSound(this);
         }
     }
 

@@ -110,7 +110,6 @@ public partial class World
     public void CollectDropsImmidiately()
     {
         isCollectingDropsInImmediateMode = true;
-        EmptyCurrencyDragons();
         for (int i = 0; i < drops.Count; i++)
             drops[i].Apply(this);
         drops.Clear();

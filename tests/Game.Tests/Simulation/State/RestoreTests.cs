@@ -168,6 +168,20 @@ public sealed class RestoreTests
         Assert.Equal(adventure.GetBoss().mythstone, restored.GetBoss().mythstone, 1e-3);
     }
 
+    /// <summary>Its time would have come by itself.</summary>
+    [Fact]
+    public void WhatAGoldDragonCarriesIsSavedWhileItFlies()
+    {
+        Simulator sim = new AutoPlayer(1).sim;
+        double gold = sim.activeWorld.gold.GetAmount();
+        sim.activeWorld.AddCurrencyDragon(new CurrencyDragon { dropAmount = 500 });
+        Assert.Equal(gold + 500, Restore(Save(sim).ToObject<SaveData>()!).activeWorld.gold.GetAmount(), 6);
+        // It has dropped everything, which still lies there.
+        sim.activeWorld.currencyDragons[0].SetState(CurrencyDragon.State.DROP);
+        sim.activeWorld.UpdateCurrencyDragons(0.5f, null);
+        Assert.Equal(gold + 500, Restore(Save(sim).ToObject<SaveData>()!).activeWorld.gold.GetAmount(), 6);
+    }
+
     [Fact]
     public void ABossWhomAPrestigeLeavesAliveIsNoPassedStage()
     {

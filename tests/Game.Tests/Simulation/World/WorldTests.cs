@@ -11,13 +11,10 @@ public class WorldTests
         world.RainGold(1000);
         world.RainCredits(7.9);
         Assert.Equal(37, world.drops.Count);
-        // A dragon that still flies has its gold ready, too, but only once.
-        world.AddCurrencyDragon(new CurrencyDragon { dropAmount = 500 });
 
         world.CollectDropsImmidiately();
-        world.UpdateCurrencyDragons(0.5f, null);
 
-        Assert.Equal(1500, world.gold.GetAmount(), 6);
+        Assert.Equal(1000, world.gold.GetAmount(), 6);
         Assert.Equal(7.9, world.GetAndZeroEarnedCredit(), 6);
         Assert.Equal(0, world.GetAndZeroEarnedCredit());
         Assert.Empty(world.drops);
