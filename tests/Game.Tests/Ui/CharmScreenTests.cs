@@ -98,6 +98,26 @@ public sealed class CharmScreenTests
         }
     }
 
+    /// <summary>One finger leaves the fan of charms in the frame in which another one opens the shop.</summary>
+    [Fact]
+    public void TheRiftGoesOnWhenASecondFingerLeadsAwayFromTheDraft()
+    {
+        using var screens = Screens.Grown();
+        screens.sim.TrySwitchGameMode(GameMode.RIFT);
+        ((ChallengeRift)screens.sim.activeWorld.activeChallenge).numCharmSelection = 1;
+        screens.Pass(0.1f);
+        Vector2 fan = screens.GetPixel(screens.ui.charmSelectWidget.button);
+        screens.stage.PointerDown(0, fan);
+        screens.Step();
+        screens.stage.PointerUp(0, fan);
+        screens.Tap(screens.ui.tabBarButtons[4].gameButton);
+        Assert.Equal(UiState.SHOP, screens.ui.state);
+        screens.Pass(0.5f);
+        screens.Tap(screens.ui.buttonMenuTopBack);
+        screens.Pass(0.1f);
+        Assert.Equal((UiState.NONE, false), (screens.ui.state, screens.sim.isActiveWorldPaused));
+    }
+
     /// <summary>One finger opens the draft, another one lies on an ultimate or on the way to the hub, and both leave in one frame.</summary>
     [Fact]
     public void ASecondFingerNeitherEmptiesTheDraftNorStopsTheAdventure()

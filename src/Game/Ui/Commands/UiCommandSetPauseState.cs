@@ -1,6 +1,6 @@
 namespace Ui;
 
-/// <summary>Stops or starts the run. No screen asks for it.</summary>
+/// <summary>Stops or starts the run.</summary>
 public class UiCommandSetPauseState : UiCommand
 {
     public bool isPaused;

@@ -60,6 +60,9 @@ public partial class UiManager
         charmEffectsPanel.Node.Active = charmSelectWidget.Node.Active = isRift;
         if (!isRift || sim.activeWorld.activeChallenge is not ChallengeRift rift)
             return;
+        // Another finger may have led away from the draft.
+        if (sim.isActiveWorldPaused && !HasCommand())
+            command = new UiCommandSetPauseState { isPaused = false };
         UpdateFan(rift);
         UpdateRunningCharms(rift.charmBuffs);
     }
