@@ -343,6 +343,21 @@ public sealed class LessonTests : IDisposable
         Assert.True(Ui.panelTutorial.isActive);
     }
 
+    /// <summary>He was dressed while a boss kept the lesson silent, and his page is still open.</summary>
+    [Fact]
+    public void TheFirstTrinketIsExplainedOnWhicheverHeroWearsIt()
+    {
+        foreach (HeroDataBase hero in screens.sim.allHeroes)
+            (hero.trinket, hero.trinketEquipTimer) = (null, 0f);
+        Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[1];
+        Ui.selectedHeroGearSkills.GetData().GetDataBase().trinket = screens.sim.allTrinkets[0];
+        TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.BEFORE_BEGIN;
+        Ui.state = UiState.HEROES_TRINKETS;
+        screens.Pass(1f);
+        screens.Tap(Ui.panelTutorial.buttonOkay);
+        Assert.Equal(TutorialManager.TrinketHeroTab.QUEST, TutorialManager.trinketHeroTab);
+    }
+
     /// <summary>Whoever leaves the shelves without a choice can press everything elsewhere, and is led back when he returns.</summary>
     [Theory]
     [InlineData(TutorialManager.TrinketHeroTab.EQUIP)]

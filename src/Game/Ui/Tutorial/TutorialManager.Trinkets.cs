@@ -41,11 +41,14 @@ public static partial class TutorialManager
         if (trinketHeroTab is not (TrinketHeroTab.BEFORE_BEGIN or TrinketHeroTab.FIN))
         {
             trinketHeroTabPeriod += dt;
+            bool isWornShown = shown == UiState.HEROES_TRINKETS && WearsTrinket(uiManager.selectedHeroGearSkills);
+            // Whoever dressed another hero while a boss kept the lesson silent has found the way.
+            if (trinketHeroTab == TrinketHeroTab.UNLOCKED && isWornShown)
+                trinketHeroTab = TrinketHeroTab.EQUIP;
             if (trinketHeroTab switch
             {
                 TrinketHeroTab.UNLOCKED => shown == UiState.SELECT_TRINKET,
-                TrinketHeroTab.EQUIP => (activeWorld.heroes is [Hero first, ..] && WearsTrinket(first))
-                    || (shown == UiState.HEROES_TRINKETS && WearsTrinket(uiManager.selectedHeroGearSkills)),
+                TrinketHeroTab.EQUIP => isWornShown || (activeWorld.heroes is [Hero first, ..] && WearsTrinket(first)),
                 TrinketHeroTab.TIMER_WARNING => pressedOkay || shown != UiState.HEROES_TRINKETS,
                 _ => pressedOkay,
             })
