@@ -147,7 +147,7 @@ public static unsafe class Desktop
 
     private static bool OpenDisplay()
     {
-        // Without OpenGL nothing can be shown under Wayland. The X server that most desktops run beside it takes any picture.
+        // Without OpenGL most systems show nothing under Wayland. The X server that most desktops run beside it takes any picture.
         if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && (SDL_GetCurrentVideoDriver() != "wayland" || SDL_GL_LoadLibrary((byte*)null)))
             return true;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

@@ -287,9 +287,7 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void TheWaitingBossIsSpokenOfOnlyWhereHisButtonIs()
     {
-        Adventure.LoadTotWave(1);
-        Adventure.hasComeFromBoss = true;
-        Adventure.goToBossCooldown = 0f;
+        LoseToBoss();
         TutorialManager.fightBossButton = TutorialManager.FightBossButton.WAIT;
         TutorialManager.fightBossButtonTimer = 61f;
         screens.Pass(0.1f);
@@ -302,9 +300,7 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void ALostBossWaitsUntilTheLessonBeforeHimIsOver()
     {
-        Adventure.LoadTotWave(1);
-        Adventure.hasComeFromBoss = true;
-        Adventure.goToBossCooldown = 0f;
+        LoseToBoss();
         TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
         TutorialManager.fightBossButton = TutorialManager.FightBossButton.BEFORE_BEGIN;
         screens.Pass(0.5f);
@@ -332,8 +328,7 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void TheFirstTrinketWaitsUntilAHamperIsUnpacked()
     {
-        foreach (HeroDataBase hero in screens.sim.allHeroes)
-            (hero.trinket, hero.trinketEquipTimer) = (null, 0f);
+        TakeOffTrinkets();
         TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.BEFORE_BEGIN;
         Ui.state = UiState.SHOP_LOOTPACK_SUMMARY;
         screens.Pass(0.5f);
@@ -347,8 +342,7 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void TheFirstTrinketIsExplainedOnWhicheverHeroWearsIt()
     {
-        foreach (HeroDataBase hero in screens.sim.allHeroes)
-            (hero.trinket, hero.trinketEquipTimer) = (null, 0f);
+        TakeOffTrinkets();
         Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[1];
         Ui.selectedHeroGearSkills.GetData().GetDataBase().trinket = screens.sim.allTrinkets[0];
         TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.BEFORE_BEGIN;
@@ -364,8 +358,7 @@ public sealed class LessonTests : IDisposable
     [InlineData(TutorialManager.TrinketHeroTab.EFFECTS)]
     public void TheFirstTrinketCanWait(TutorialManager.TrinketHeroTab step)
     {
-        foreach (HeroDataBase hero in screens.sim.allHeroes)
-            (hero.trinket, hero.trinketEquipTimer) = (null, 0f);
+        TakeOffTrinkets();
         Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[0];
         TutorialManager.trinketHeroTab = step;
         foreach (UiState elsewhere in (UiState[])[UiState.NONE, UiState.HEROES, UiState.HUB])
@@ -391,5 +384,19 @@ public sealed class LessonTests : IDisposable
         }
         screens.Tap(Ui.panelTutorial.buttonOkay);
         Assert.Equal(TutorialManager.TrinketHeroTab.QUEST, TutorialManager.trinketHeroTab);
+    }
+
+    /// <summary>His button has come up, which leads back to him.</summary>
+    private void LoseToBoss()
+    {
+        Adventure.LoadTotWave(1);
+        Adventure.hasComeFromBoss = true;
+        Adventure.goToBossCooldown = 0f;
+    }
+
+    private void TakeOffTrinkets()
+    {
+        foreach (HeroDataBase hero in screens.sim.allHeroes)
+            (hero.trinket, hero.trinketEquipTimer) = (null, 0f);
     }
 }
