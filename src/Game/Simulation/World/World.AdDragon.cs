@@ -103,9 +103,10 @@ public partial class World
         PlayAdDragonSound(new SoundSimple(SoundArchieve.inst.adDragonLeave, 1f));
     }
 
-    // One that is not there must not appear only to flee.
+    // One that is not there must not appear only to flee. His offer goes with him: it may be gold, which ends with the run.
     private void SendAdDragonAway()
     {
+        showAdOffer = false;
         AddSoundEvent(new SoundEventCancelBy(AD_DRAGON_SOUND_TAG));
         SetAdDragonState(adDragonState == AdDragonState.NONEXISTANCE ? AdDragonState.NONEXISTANCE : AdDragonState.ESCAPE);
     }

@@ -24,15 +24,16 @@ public class OutcomeTests
     }
 
     [Fact]
-    public void APrestigeEndsTheHumOfTheDragonThatItSendsAway()
+    public void APrestigeEndsTheHumAndTheOfferOfTheDragonThatItSendsAway()
     {
         var battle = Battle.Standard(HeroIds.HORATIO);
         World world = battle.world;
         world.activeChallenge.LoadTotWave(battle.Adventure.minTotWaveForPrestige);
-        world.adDragonState = World.AdDragonState.IDLE;
+        (world.adDragonState, world.showAdOffer) = (World.AdDragonState.WAIT_UI, true);
         world.sounds.Clear();
         Assert.True(world.TryPrestige(false));
         Assert.Contains(world.sounds, sound => sound is SoundEventCancelBy { by: "adDragon" });
+        Assert.False(world.showAdOffer);
     }
 
     [Theory]
