@@ -64,6 +64,18 @@ public sealed class FilmTests : IDisposable
         Assert.Equal((false, true), (RewardedAdManager.inst.shouldGiveRewardCapped, RewardedAdManager.inst.isWatchingAd));
     }
 
+    /// <summary>A lesson that leaves the shop open holds back the reward. A second film took the first one's place.</summary>
+    [Fact]
+    public void FreeGemsArePaidBeforeAnotherFilmForThem()
+    {
+        RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveRewardCapped = true };
+        TutorialManager.ringPrestigeReminder = TutorialManager.RingPrestigeReminder.UNLOCKED;
+        Ui.state = UiState.SHOP;
+        Ui.OnClickedFreeCredits();
+        screens.Step();
+        Assert.Equal((UiState.NONE, false), (Ui.state, RewardedAdManager.inst.isWatchingAdCapped));
+    }
+
     [Fact]
     public void TheDragonWaitsForAnAnswerAfterAFilmForFreeGemsHasFailed()
     {

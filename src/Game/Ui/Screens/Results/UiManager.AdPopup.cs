@@ -50,7 +50,9 @@ public partial class UiManager
         // A tap while the game stands still would wait and start another film.
         if (RewardedAdManager.inst?.IsWatchingAnyAd() == true)
             return;
-        command = new UiCommandFreeCredits();
+        // A lesson may still hold back what the last film owes, and another one would take its place.
+        if (RewardedAdManager.inst is not { shouldGiveRewardCapped: true })
+            command = new UiCommandFreeCredits();
         if (!panelShop.isHubMode)
             state = UiState.NONE;
     }
