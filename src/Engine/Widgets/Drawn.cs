@@ -97,16 +97,19 @@ public static class Drawn
     });
 
     /// <summary>What fills a trough; the right end is round only when it is full.</summary>
-    public static Picture BarFill(Color color, float height, bool full) => Make(full ? "full" : "fill", color, height, new SKRect(0, 0, height * 3, height), new SKRect(height, 0, height, 0), pen =>
+    public static Picture BarFill(Color color, float height, bool full)
     {
         float end = full ? height / 2 : MathF.Min(height / 2, 5);
-        pen.Within(Pen.Bar(0, 0, height * 3, height, height / 2, end), () =>
-        {
-            pen.Fill(Pen.Bar(0, 0, height * 3, height, 0), color * new Color(0.76f, 0.62f, 0.78f));
-            pen.Fill(Pen.Bar(-9, 0, height * 3 + 9, height * 0.66f, 4), color);
-            pen.Fill(Pen.Bar(height * 0.35f, height * 0.14f, height * 2.4f, MathF.Max(1.6f, height * 0.15f), 2), Palette.Rim(color));
-        });
-    });
+        // Only what is round keeps its width: a nearly empty bar has no room for more, and squeezed it would cover the trough's ink.
+        var ends = new SKRect(height / 2, 0, MathF.Max(end, height * 0.35f), 0);
+        return Make(full ? "full" : "fill", color, height, new SKRect(0, 0, height * 3, height), ends, pen =>
+            pen.Within(Pen.Bar(0, 0, height * 3, height, height / 2, end), () =>
+            {
+                pen.Fill(Pen.Bar(0, 0, height * 3, height, 0), color * new Color(0.76f, 0.62f, 0.78f));
+                pen.Fill(Pen.Bar(-9, 0, height * 3 + 9, height * 0.66f, 4), color);
+                pen.Fill(Pen.Bar(height * 0.35f, height * 0.14f, height * 2.4f, MathF.Max(1.6f, height * 0.15f), 2), Palette.Rim(color));
+            }));
+    }
 
     // The tone changes from board to board, dark seams taper, and every board has some grain and perhaps a knot.
     private static void PaintBoards(Pen pen, float width, float height, int boards, Color wood)
