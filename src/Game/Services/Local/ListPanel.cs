@@ -6,7 +6,7 @@ namespace Services;
 /// <summary>A plain list of names and values.</summary>
 internal sealed class ListPanel : SystemPanel
 {
-    private const float ROW = 40f, SPACING = 10f, HIGHEST = 760f;
+    private const float ROW = 40f, SPACING = 10f, HIGHEST = 775f;
 
     /// <summary>Title and button.</summary>
     private const float AROUND = 300f;
