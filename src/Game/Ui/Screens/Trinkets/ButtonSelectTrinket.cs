@@ -8,6 +8,10 @@ namespace Ui;
 public class ButtonSelectTrinket : VhoBehaviour
 {
     private const float SELECTED_SCALE = 1.2f;
+    private const float WEARER_Y = -46f;
+
+    // The shelf below covers what hangs lower.
+    private const float SELECTED_WEARER_Y = -34f;
 
     private static readonly Picture place = Pictures.Get("screens/wardrobe#trinket-place");
     private static readonly Picture placeChosen = Pictures.Get("screens/wardrobe#trinket-place-chosen");
@@ -25,7 +29,7 @@ public class ButtonSelectTrinket : VhoBehaviour
     {
         Node.Name = "Hook";
         gameButton = new GameButton(place) { allowColorChangeInteractable = false };
-        heroParent = new Node("Wearer") { At = new(38f, -46f) };
+        heroParent = new Node("Wearer") { At = new(38f, WEARER_Y) };
         heroParent.Add(
             new Image("screens/shop#medallion") { Scale = new(0.42f), HitTarget = false },
             imageHero = new Image((Picture?)null) { Y = 1f, Size = new(46f, 46f), HitTarget = false });
@@ -69,5 +73,6 @@ public class ButtonSelectTrinket : VhoBehaviour
     {
         gameButton.raycastTarget.Picture = isSelected ? placeChosen : place;
         Node.Scale = isSelected ? new Vector3(SELECTED_SCALE, SELECTED_SCALE, 1f) : Vector3.One;
+        heroParent.Y = isSelected ? SELECTED_WEARER_Y : WEARER_Y;
     }
 }
