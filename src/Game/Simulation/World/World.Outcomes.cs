@@ -97,6 +97,7 @@ public partial class World
         PlayerStats.OnChallengeWin(GetFirstOpenChallengeIndex());
         SayResult(SoundArchieve.inst.voGreenManTimeChallengeComplete);
         InitRainResult();
+        shouldSave = true;
     }
 
     /// <summary>The first win pays the rift's unlock, every further one its points.</summary>
@@ -107,6 +108,7 @@ public partial class World
         SayResult(SoundArchieve.inst.voRiftComplete);
         sameRiftChallengeLoseCount = 0;
         InitRainResult();
+        shouldSave = true;
     }
 
     public void OnChallengeLost()
