@@ -131,8 +131,12 @@ internal sealed class Player : IDisposable
     {
         // Rows are laid out for drawing, and nobody draws here.
         Stage.ArrangeLayouts();
-        return IsInReach(button);
+        return IsInReach(button) && IsInView(Stage.ToPixel(GetMiddle(button.raycastTarget)));
     }
+
+    // The window hears no tap beside the view.
+    private static bool IsInView(Vector2 pixel) =>
+        pixel.X >= 0f && pixel.Y >= 0f && pixel.X < Stage.ViewSize.X && pixel.Y < Stage.ViewSize.Y;
 
     private static bool IsInReach(GameButton button) =>
         button.Node.ActiveInHierarchy && button.interactable && Find(Stage.ToPixel(GetMiddle(button.raycastTarget))) == button;
@@ -160,7 +164,7 @@ internal sealed class Player : IDisposable
         Step(FRAME);
     }
 
-    /// <summary>Every button that a tap would reach now, and where.</summary>
+    /// <summary>Every button that a tap would reach now, and where. Lists go on beside the view: nobody has to scroll them.</summary>
     public List<(GameButton Button, Vector2 Pixel)> GetButtons()
     {
         var buttons = new List<GameButton>();
