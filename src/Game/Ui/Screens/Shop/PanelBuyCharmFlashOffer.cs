@@ -42,11 +42,7 @@ public partial class PanelBuyCharmFlashOffer : VhoBehaviour
 
     public override void VhoUpdate(float dt) => timeInPanel += dt;
 
-    public void InitStrings()
-    {
-        buttonBuy.textDown.Text = LM.Get("UI_BUY");
-        purchasedText.Text = LM.Get("UI_PURCHASED");
-    }
+    public void InitStrings() => purchasedText.Text = LM.Get("UI_PURCHASED");
 
     public void DoComeIn()
     {

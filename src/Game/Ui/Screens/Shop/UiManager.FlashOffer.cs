@@ -39,7 +39,10 @@ public partial class UiManager
         if (popup.isAnimatingBuyButton)
             return;
         popup.SetBought(offer.isBought);
-        popup.buttonBuy.gameButton.interactable = sim.CanAffordFlashOffer(offer);
+        bool canAfford = sim.CanAffordFlashOffer(offer);
+        popup.buttonBuy.textUpNoCantAffordColorChangeForced = canAfford;
+        // At its top level a charm has no use for copies.
+        popup.buttonBuy.gameButton.interactable = canAfford && !sim.allCharmEffects[offer.charmId].IsMaxed();
     }
 
     private void ShowFlashOffer(FlashOffer offer)
@@ -53,6 +56,7 @@ public partial class UiManager
         popup.dupplicateCount.Text = "x" + (offer.isBought ? offer.boughtAmount : sim.GetFlashOfferCharmCount(offer.type));
         popup.buttonBuy.iconUpType = ButtonUpgradeAnim.GetIconTypeFromCurrency(sim.GetFlashOfferCurrencyType(offer.type));
         popup.buttonBuy.textUp.Text = GameMath.GetDoubleString(sim.GetFlashOfferCost(offer.type));
+        popup.buttonBuy.textDown.Text = LM.Get(charm.IsMaxed() ? "UI_HEROES_MAXED_OUT" : "UI_BUY");
     }
 
     public void Button_OnFlashOfferCharmBuyClicked()
