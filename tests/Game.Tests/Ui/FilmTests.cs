@@ -152,13 +152,13 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(screen, Ui.state);
     }
 
-    /// <summary>Nobody is told to unlock a slot when there is none left.</summary>
+    /// <summary>Nobody is told to unlock a slot when there is none left, or none to be bought.</summary>
     [Theory]
     [InlineData(false, false, "UI_WARNING_NO_ARTIFACT_SLOTS_DESC")]
-    [InlineData(false, true, "UI_WARNING_ARTIFACTS_FULL")]
-    [InlineData(true, false, "UI_WARNING_NO_ARTIFACT_SLOTS_DESC")]
-    [InlineData(true, true, "UI_WARNING_ARTIFACTS_FULL")]
-    public void CraftingWithFullSlotsTellsWhetherMoreCanBeUnlocked(bool isMythical, bool isComplete, string title)
+    [InlineData(false, true, "UI_WARNING_ARTIFACTS_FULL_DESC")]
+    [InlineData(true, false, "UI_WARNING_NO_MYTHICAL_SLOTS_DESC")]
+    [InlineData(true, true, "UI_WARNING_ARTIFACTS_FULL_DESC")]
+    public void CraftingWithFullSlotsTellsWhetherMoreCanBeUnlocked(bool isMythical, bool isComplete, string text)
     {
         Simulator sim = screens.sim;
         sim.numArtifactSlots = Simulator.MAX_NUM_ARTIFACT_SLOTS - (isComplete ? 0 : 1);
@@ -171,7 +171,7 @@ public sealed class FilmTests : IDisposable
         Ui.state = UiState.ARTIFACTS;
         screens.Pass(0.5f);
         screens.Tap(Ui.panelArtifactScroller.craftButton.gameButton);
-        Assert.Equal((UiState.CURRENCY_WARNING, LM.Get(title)), (Ui.state, Ui.panelCurrencyWarning.textTitle.Text));
+        Assert.Equal((UiState.CURRENCY_WARNING, LM.Get(text)), (Ui.state, Ui.panelCurrencyWarning.textOffer.Text));
     }
 
     private static string Key(Label label) => ((string[])["UI_AD_TITLE", "UI_AD_WATCH_DESC_GEMS", "UI_AD_COLLECT_GEMS"]).FirstOrDefault(key => LM.Get(key) == label.Text, label.Text);

@@ -13,6 +13,7 @@ public partial class UiManager
             panelCurrencyWarning.SetCurrency(
                 hasRoom ? PanelCurrencyWarning.PopupType.MYTHSTONES
                 : isComplete ? PanelCurrencyWarning.PopupType.ARTIFACTS_FULL
+                : isMythical ? PanelCurrencyWarning.PopupType.NO_MYTHICAL_SLOTS
                 : PanelCurrencyWarning.PopupType.NO_ARTIFACT_SLOTS);
             state = UiState.CURRENCY_WARNING;
             return;

@@ -7,7 +7,7 @@ namespace Ui;
 /// <summary>Tells what is missing and where to get it.</summary>
 public partial class PanelCurrencyWarning : VhoBehaviour
 {
-    public enum PopupType { MYTHSTONES = 0, NO_ARTIFACT_SLOTS = 1, SCRAPS = 2, EVOLVE = 3, TOKENS = 4, AEONS = 5, GEMS = 6, ARTIFACTS_FULL = 7 }
+    public enum PopupType { MYTHSTONES = 0, NO_ARTIFACT_SLOTS = 1, SCRAPS = 2, EVOLVE = 3, TOKENS = 4, AEONS = 5, GEMS = 6, ARTIFACTS_FULL = 7, NO_MYTHICAL_SLOTS = 8 }
 
     private static readonly Color missing = Color.FromHex("7C68B4").WithAlpha(0.8f);
 
@@ -27,6 +27,7 @@ public partial class PanelCurrencyWarning : VhoBehaviour
         {
             PopupType.MYTHSTONES => ("UI_WARNING_MYTHSTONES", "UI_WARNING_MYTHSTONES_DESC", spriteRewardMythstones),
             PopupType.NO_ARTIFACT_SLOTS => ("UI_WARNING_NO_ARTIFACT_SLOTS_DESC", "UI_WARNING_NO_ARTIFACT_SLOTS_DESC", spriteRewardNoSlots),
+            PopupType.NO_MYTHICAL_SLOTS => ("UI_WARNING_ARTIFACTS_FULL", "UI_WARNING_NO_MYTHICAL_SLOTS_DESC", spriteRewardNoSlots),
             PopupType.ARTIFACTS_FULL => ("UI_WARNING_ARTIFACTS_FULL", "UI_WARNING_ARTIFACTS_FULL_DESC", spriteRewardNoSlots),
             PopupType.SCRAPS => ("UI_WARNING_SCRAPS", "UI_WARNING_SCRAPS_DESC", spriteRewardScraps),
             PopupType.EVOLVE => ("UI_WARNING_EVOLVE", "UI_WARNING_EVOLVE_DESC", spritesRewardEvolve[spriteIndex]),
@@ -42,6 +43,6 @@ public partial class PanelCurrencyWarning : VhoBehaviour
         imageReward.Picture = picture;
         imageReward.SetNativeSize();
         // What is missing is only seen in the mind.
-        imageReward.Color = popupType is PopupType.EVOLVE or PopupType.NO_ARTIFACT_SLOTS or PopupType.ARTIFACTS_FULL ? Color.White : missing;
+        imageReward.Color = isEvolve || picture == spriteRewardNoSlots ? Color.White : missing;
     }
 }
