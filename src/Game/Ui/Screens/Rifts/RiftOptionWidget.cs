@@ -69,7 +69,7 @@ public partial class RiftOptionWidget : VhoBehaviour
     public void SetRewardAeonDust(double amount)
     {
         ResetElements(hasAmount: true);
-        ShowSign(UiData.inst.spriteRewardAeonDustSmall, 1f, BESIDE_AMOUNT);
+        ShowSign(UiData.inst.spriteRewardAeonDustSmall, 0.85f, BESIDE_AMOUNT);
         currencyRewardAmount.Text = GameMath.GetDoubleString(amount);
     }
 
