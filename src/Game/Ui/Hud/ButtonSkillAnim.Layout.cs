@@ -43,7 +43,7 @@ public partial class ButtonSkillAnim
             imageCooldownAnimatedCircle = new Image("screens/hud#skill-progress") { Fill = Fill.Clockwise, HitTarget = false },
             imageToggleOffCross = new Image("icons/interface#imageToggleOffCross") { Size = new(74f, 74f), HitTarget = false },
             imageActiveSkill = Placing.Decor("screens/hud#skill-flash"),
-            text = new Label("", TextStyles.Price with { FontSize = 36f }) { Size = new(84f, 44f) },
+            text = new Label("", TextStyles.Price with { FontSize = 36f }) { Size = new(64f, 44f) },
             spineUse = new Figure("SkillPress") { Scale = Vector3.Zero });
     }
 
