@@ -41,7 +41,7 @@ public class ButtonNewHeroSelect : VhoBehaviour
         gameButton = new GameButton
         {
             raycastTarget = touched,
-            text = new Label("", TextStyles.Tab with { FontSize = 19f, Color = Color.White }) { Size = new(62f, 26f), Rotation = -8f }.FromTop(134f, 22f),
+            text = new Label("", TextStyles.Tab with { FontSize = 19f, Color = Color.White }) { Size = new(52f, 26f), Rotation = -8f }.FromTop(134f, 22f),
         };
         touched.Behaviours.Add(gameButton);
         body.Add(

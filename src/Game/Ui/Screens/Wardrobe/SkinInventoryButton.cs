@@ -30,7 +30,7 @@ public class SkinInventoryButton : VhoBehaviour
         newBadge = Placing.Decor("icons/interface#spriteCornerNew");
         newBadge.Size = new Vector2(66f, 66f);
         newBadge.At = new Vector2(50f, 50f);
-        newBadge.Add(newLabel = new Label("", TextStyles.Tab with { FontSize = 17f, Color = Color.White }) { Size = new(56f, 24f), Rotation = -8f });
+        newBadge.Add(newLabel = new Label("", TextStyles.Tab with { FontSize = 17f, Color = Color.White }) { Size = new(46f, 24f), Rotation = -8f });
         allRenderersParent.Add(
             chosen = Placing.Decor("screens/wardrobe#skin-chosen"),
             frame = new Image(UiData.inst.skinFramePassive) { HitTarget = false },
