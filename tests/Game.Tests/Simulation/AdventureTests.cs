@@ -27,6 +27,18 @@ public class AdventureTests
         Assert.False(adventure.hasComeFromBoss);
     }
 
+    /// <summary>Artifacts may skip the wave after the boss, and the save was skipped with it.</summary>
+    [Fact]
+    public void EveryStageThatIsWonIsSaved()
+    {
+        Battle battle = Battle.Standard(HeroIds.THOUR).Empower(1e9);
+        battle.bonus.waveSkipChanceAdd = 1;
+        battle.Adventure.LoadTotWave(11);
+        battle.world.shouldSoftSave = false;
+        battle.RunUntil(() => battle.Adventure.totWave > 11, 20);
+        Assert.Equal((13, true), (battle.Adventure.totWave, battle.world.shouldSoftSave));
+    }
+
     [Fact]
     public void WhoMakesRoomForTheBossCannotBeKilledAnyMore()
     {

@@ -57,7 +57,8 @@ public partial class ChallengeStandard
         OnNewWave();
         if (justFinishedBossWave)
             OnNewStage();
-        if (IsFirstWaveAfterBoss(totWave))
+        // Artifacts may skip the first wave of a stage.
+        if (justFinishedBossWave || IsFirstWaveAfterBoss(totWave))
             world.shouldSoftSave = true;
     }
 
