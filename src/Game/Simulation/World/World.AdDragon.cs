@@ -142,6 +142,7 @@ public partial class World
     {
         hasJustActivatedAdDragon = true;
         dailyQuestDragonCatchCounter++;
+        shouldSoftSave = true;
         AddSoundEvent(new SoundEventCancelBy(AD_DRAGON_SOUND_TAG));
         PlayAdDragonSound(new SoundSimple(SoundArchieve.inst.adDragonTap, 1f));
 
