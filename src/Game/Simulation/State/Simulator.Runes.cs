@@ -80,6 +80,7 @@ public partial class Simulator
         if (runes.Count > NUM_RUNES_WORN_MAX)
             throw new ArgumentException("Cant equip this many runes");
         wornRunes[totem.id] = runes;
+        activeWorld.shouldSoftSave = true;
         foreach (World world in allWorlds)
         {
             if (world.totem != null && world.totem.GetData().GetDataBase() == totem)

@@ -76,6 +76,7 @@ public partial class Simulator
         }
 
         RefreshTrinketEffects();
+        activeWorld.shouldSoftSave = true;
     }
 
     /// <summary>Builds a trinket from chosen parts; for developers.</summary>
