@@ -14,6 +14,8 @@ public partial class Simulator
         dailyQuest = GetRandomDailyQuest();
         foreach (World world in allWorlds)
             world.ResetDailyQuestProgress();
+        // Nobody draws again by killing the program.
+        activeWorld.shouldSave = true;
     }
 
     private void UpdateQuestOfUpdate(DateTime now)
@@ -82,7 +84,6 @@ public partial class Simulator
         dailySkipCount++;
         PlayerStats.OnDailySkip();
         StartNextDailyQuest();
-        activeWorld.shouldSoftSave = true;
     }
 
     public bool HasQuestOfUpdate() => questOfUpdate != null;

@@ -32,7 +32,10 @@ public partial class Simulator
         UpdateDailyQuest(now);
         UpdateQuestOfUpdate(now);
         if (TutorialManager.IsRiftShopUnlocked() && (flashOfferBundle == null || flashOfferBundle.HasExpired()))
+        {
             flashOfferBundle = FlashOfferFactory.CreateRandomBundle(this);
+            activeWorld.shouldSave = true;
+        }
     }
 
     // A clock that was once ahead must not lock a reward until its wrong time comes. An unset time, the largest there
