@@ -45,16 +45,22 @@ public partial class UiManager
 
     private static void AddSwitchSound() => AddUiSound(SoundArchieve.inst.uiTabSwitch);
 
+    private void OnOptionChanged()
+    {
+        sim.activeWorld.shouldSoftSave = true;
+        AddSwitchSound();
+    }
+
     public void OnClickedSoundOnOff()
     {
         command = new UiCommandSoundOnOff();
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedMusicOnOff()
     {
         command = new UiCommandMusicOnOff();
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedAchievements()
@@ -76,40 +82,40 @@ public partial class UiManager
         while (!LM.CanWrite(LM.currentLanguage));
         InitStrings();
         stateJustChanged = true;
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedCompassOnOff()
     {
         sim.compassDisabled = !sim.compassDisabled;
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedLowPowerOnOff()
     {
         sim.prefers30Fps = !sim.prefers30Fps;
         Screen.TargetFrameRate = sim.prefers30Fps ? 30 : 60;
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedAppSleepOnOff()
     {
         sim.appNeverSleep = !sim.appNeverSleep;
         Main.SetAppSleep(sim);
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedNotationOnOff()
     {
         sim.scientificNotation = !sim.scientificNotation;
         GameMath.NOTATION_STYLE = sim.scientificNotation ? GameMath.NotationStyle.SCIENTIFIC : GameMath.NotationStyle.CLASSIC;
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedSecondaryCdUiOnOff()
     {
         sim.secondaryCdUi = !sim.secondaryCdUi;
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedNotificationsOnOff()
@@ -119,13 +125,13 @@ public partial class UiManager
             StoreManager.RegisterForNotifications();
         hubOptions.panelAdvancedOptions.childTogglesParent.Active = StoreManager.areNotificationsAllowed;
         stateJustChanged = true;
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     public void OnClickedAdvancedNotifOnOff()
     {
         stateJustChanged = true;
-        AddSwitchSound();
+        OnOptionChanged();
     }
 
     /// <summary>Back to the shop in which a purchase could not be prepared.</summary>

@@ -33,6 +33,7 @@ public partial class UiManager
     private void SignOut()
     {
         Main.dontTryAuth = true;
+        sim.activeWorld.shouldSoftSave = true;
         StoreManager.LogOut();
         PlayfabManager.Login(() => { }, true);
         BackToOptions();
@@ -44,6 +45,7 @@ public partial class UiManager
         {
             if (StoreManager.IsAuthed())
                 Main.dontTryAuth = false;
+            sim.activeWorld.shouldSoftSave = true;
             PlayfabManager.Login(() => { }, true);
         });
         BackToOptions();
