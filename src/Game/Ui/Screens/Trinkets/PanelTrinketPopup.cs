@@ -19,6 +19,7 @@ public class PanelTrinketPopup : VhoBehaviour
     public Label[] textDescs;
 
     private readonly Node parentDestroy;
+    private TrinketUi meltedTrinket;
 
     public PanelTrinketPopup()
     {
@@ -42,6 +43,7 @@ public class PanelTrinketPopup : VhoBehaviour
     public void SetDestroy(Trinket trinket)
     {
         Show(isTransfer: false);
+        meltedTrinket.Init(trinket);
         menuShowCurrency.SetCurrency(CurrencyType.SCRAPS, GameMath.GetDoubleString(trinket.GetDestroyReward()), true, GameMode.STANDARD);
     }
 
@@ -80,6 +82,7 @@ public class PanelTrinketPopup : VhoBehaviour
         scene.Add(
             new Image("screens/items#pot") { Scale = new(0.88f), HitTarget = false }.PivotFromTop(144f, 156f),
             new Image("screens/items#whirl") { Scale = new(0.88f), HitTarget = false }.PivotFromTop(144f, 100f),
+            (meltedTrinket = new TrinketUi { Node = { Scale = new(0.8f) } }).Node.FromTop(144f, 76f),
             new Image("screens/items#arrow-finer") { Scale = new(1.4f), HitTarget = false }.FromTop(316f, 146f),
             purse.FromTop(476f, 146f));
         return scene;
