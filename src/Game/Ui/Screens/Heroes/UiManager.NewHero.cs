@@ -47,7 +47,7 @@ public partial class UiManager
             ShowAvatar(panel.newHeroButtons[i], i < heroes.Count ? heroes[i] : null, fielded, isModeSetup);
         if (panel.selected < 0)
         {
-            panel.SelectHero(null, isModeSetup ? sim.HasAvailableHero() : sim.CanGetNewHero(), false);
+            panel.SelectHero(null, isModeSetup ? HasHeroForTable() : sim.CanGetNewHero(), false);
         }
         else
         {
@@ -63,6 +63,10 @@ public partial class UiManager
         panel.buttonNewHeroBuy.textUp.Text = GameMath.GetDoubleString(sim.GetNewHeroCost());
         panel.SetSelected();
     }
+
+    // Whoever has another place there is not free any more.
+    private bool HasHeroForTable() =>
+        sim.GetAvailableHeroes().Exists(hero => sim.IsHeroUnlocked(hero.id) && Array.IndexOf(panelHubModeSetup.heroDatabases, hero) < 0);
 
     private void ShowAvatar(ButtonNewHeroSelect button, HeroDataBase? hero, Dictionary<string, GameMode> fielded, bool isModeSetup)
     {
