@@ -40,13 +40,19 @@ public partial class UiManager
             button.totem = ring;
             button.locked = ring == null || !sim.IsTotemUnlocked(ring.id);
             button.gameButton.interactable = !button.locked;
-            Unlock? unlock = button.locked ? sim.GetWorld(GameMode.STANDARD).unlocks.Find(unlock => unlock.GetTotemId() == ring?.id) : null;
-            button.textStage.Text = unlock?.GetReqInt().ToString() ?? "";
+            ShowStageOfRing(button);
             button.spriteIcon = ring == null ? null : GetSpriteTotemSmall(ring.id);
             button.imageModeFlag.Active = ring != null && used.ContainsKey(ring);
             if (button.imageModeFlag.Active)
                 button.imageModeFlag.Picture = GetSpriteModeFlag(used[ring!]);
         }
+    }
+
+    /// <summary>A locked ring tells which stage brings it.</summary>
+    private void ShowStageOfRing(ButtonSelectTotem button)
+    {
+        Unlock? unlock = button.locked ? sim.GetWorld(GameMode.STANDARD).unlocks.Find(unlock => unlock.GetTotemId() == button.totem?.id) : null;
+        button.textStage.Text = unlock?.GetReqInt().ToString() ?? "";
     }
 
     public void OnClickedButtonSelectTotemDatabase(int index)

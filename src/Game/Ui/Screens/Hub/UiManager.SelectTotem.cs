@@ -10,6 +10,7 @@ public partial class UiManager
         bool[] locked = [.. allTotems.Select(ring => !sim.IsTotemUnlocked(ring.id))];
         var flags = boughtTotems.ToDictionary(used => used.Key, used => GetSpriteModeFlag(used.Value));
         panelSelectTotem.SetTotems(allTotems, locked, spritesTotemSmall, spritesTotem, flags);
+        Array.ForEach(panelSelectTotem.buttonTotems, ShowStageOfRing);
     }
 
     public void OnClickedOpenSelectTotem() => state = UiState.HUB_MODE_SETUP_TOTEM;
