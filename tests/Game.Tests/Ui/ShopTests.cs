@@ -211,12 +211,26 @@ public sealed class ShopTests : IDisposable
     {
         Offer(new ShopPackRune());
         Open(UiState.SHOP);
-        string left = Shop.textShopPackTime.Text;
         screens.Tap(Shop.shopLootPacks[1].gameButton);
-        TrustedTime.Init(now.AddHours(1));
-        screens.Step();
-        Assert.Equal(UiState.SHOP_LOOTPACK_SELECT, Ui.state);
-        Assert.NotEqual(left, Shop.textShopPackTime.Text);
+        CountOn(UiState.SHOP_LOOTPACK_SELECT);
+        Open(UiState.SHOP);
+        // There is no room for it.
+        screens.Tap(Shop.panelTrinket.gameButton);
+        CountOn(UiState.GENERAL_POPUP);
+        Sim.numTrinketPacks = 0;
+        Sim.credits.InitZero();
+        Ui.state = UiState.SHOP_TRINKET_OPEN_POPUP;
+        Ui.OnClickedShopTrinketPackSelect(false);
+        CountOn(UiState.CURRENCY_WARNING);
+
+        void CountOn(UiState popup)
+        {
+            string left = Shop.textShopPackTime.Text;
+            TrustedTime.Init(TrustedTime.Get().AddHours(1));
+            screens.Step();
+            Assert.Equal(popup, Ui.state);
+            Assert.NotEqual(left, Shop.textShopPackTime.Text);
+        }
     }
 
     /// <summary>Without a store nothing that costs money can be pressed, and an offer still shows what is in it.</summary>

@@ -133,7 +133,7 @@ public partial class UiManager : Behaviour
     private void UpdateScreen(World world, float dt)
     {
         // The shop goes on counting behind its popups.
-        if (IsShopState(state))
+        if (panelShop.Node.ActiveInHierarchy)
             UpdateShopScreen();
         switch (state)
         {
@@ -142,7 +142,6 @@ public partial class UiManager : Behaviour
             case UiState.MODE: UpdateModeScreen(world); break;
             case UiState.HEROES: UpdateHeroesScreen(world); break;
             case UiState.ARTIFACTS or UiState.HUB_ARTIFACTS: UpdateArtifactScroll(); break;
-            case UiState.SHOP or UiState.HUB_SHOP: UpdateShopScreen(); break;
             case UiState.HEROES_GEAR: UpdateHeroesGearScreen(selectedHeroGearSkills, panelGearScreen); break;
             case UiState.HEROES_SKILL: UpdateHeroesSkillScreen(selectedHeroGearSkills); break;
             case UiState.HEROES_NEW or UiState.HUB_MODE_SETUP_HERO: UpdateHeroesNewScreen(); break;
