@@ -18,7 +18,7 @@ public sealed class Pointer
     private IPointerTarget? pressed;
     private IPointerTarget? pressedBefore;
     private double pressTime = double.NegativeInfinity;
-    private int pressFrame;
+    private int clickFrame;
     private IDragTarget? dragged;
     private Node? pressedNode;
     private Vector2 pressPixel;
@@ -49,8 +49,8 @@ public sealed class Pointer
             Release(stage, pixel, cancelled: true);
         Move(stage, pixel);
         IsDown = true;
-        // A page that opens slowly, as the first one after the start, takes longer than a double click.
-        bool isSoon = Clock.UnscaledTime - pressTime < DOUBLE_CLICK || Clock.FrameCount - pressFrame <= 1;
+        // A page that opens slowly, as the first one after the start, takes longer than a double click. Most open on release.
+        bool isSoon = Clock.UnscaledTime - pressTime < DOUBLE_CLICK || Clock.FrameCount - clickFrame <= 1;
         bool isQuick = pressedBefore != null && isSoon && PressDistance.Length() < SAME_PLACE;
         pressPixel = pixel;
         pressedNode = Target;
@@ -58,7 +58,7 @@ public sealed class Pointer
         if ((isQuick && over != pressedBefore) || over is Behaviour { IsUnseen: true })
             return;
         IsSecondClick = isQuick;
-        (pressTime, pressFrame) = (Clock.UnscaledTime, Clock.FrameCount);
+        (pressTime, clickFrame) = (Clock.UnscaledTime, Clock.FrameCount);
         pressed = pressedBefore = over;
         pressed?.OnPointerDown(this);
     }
@@ -87,6 +87,8 @@ public sealed class Pointer
         IDragTarget? drag = dragged;
         pressed = null;
         dragged = null;
+        if (target != null)
+            clickFrame = Clock.FrameCount;
         if (IsLive(target))
             target.OnPointerUp(this);
         if (!cancelled && drag == null && over == target && IsLive(target))

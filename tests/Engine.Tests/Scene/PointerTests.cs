@@ -103,15 +103,24 @@ public class PointerTests
 
         Clock.Advance(1);
         Clock.Advance(0.01f);
-        Tap(Vector2.Zero);
+        Press(Vector2.Zero);
+        Clock.Advance(0.01f);
+        Clock.Advance(0.01f);
+        Release(Vector2.Zero);
         Assert.EndsWith("enter down up click exit", back.Log);
+        Clock.Advance(1);
+        Tap(Vector2.Zero);
+        Assert.EndsWith("enter second up click exit", back.Log);
     }
 
     private void Tap(Vector2 at)
     {
-        stage.PointerDown(0, Pixel(at.X, at.Y));
-        stage.PointerUp(0, Pixel(at.X, at.Y));
+        Press(at);
+        Release(at);
     }
+
+    private void Press(Vector2 at) => stage.PointerDown(0, Pixel(at.X, at.Y));
+    private void Release(Vector2 at) => stage.PointerUp(0, Pixel(at.X, at.Y));
 
     private Vector2 Pixel(float x, float y) => stage.ToPixel(stage.Canvas.ToWorld(new(x, y, 0)));
 
