@@ -67,6 +67,12 @@ public sealed class TrinketPagesTests : IDisposable
         Assert.Single(Sim.allTrinkets);
         Assert.Equal(gems - price, Sim.credits.GetAmount());
         Assert.Equal(scraps + reward, Sim.scraps.GetAmount(), 0.001);
+
+        OpenTrinketOf(3);
+        Choose(0);
+        Tap(Shelves.buttonDestroy!.gameButton);
+        Tap(Ui.panelGeneralPopup.buttonYes);
+        Assert.Equal((0, LM.Get("TRINKET_DOESNOT_HAVE")), (Sim.allTrinkets.Count, Shelves.textNotSelected.Text));
         Faults.None(player.errors);
     }
 

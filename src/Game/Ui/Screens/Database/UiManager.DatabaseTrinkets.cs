@@ -34,7 +34,7 @@ public partial class UiManager
         else
         {
             panelHubDatabase.SetTrinketTabNormal();
-            panelDatabaseTrinket.SetEmptyText(LM.Get("TRINKET_SELECT"), false);
+            panelDatabaseTrinket.SetEmptyTextShelves(sim);
         }
     }
 }

@@ -48,6 +48,10 @@ public partial class PanelTrinketsScreen
         buttonEquip.text!.Text = LM.Get(buttonEquip.interactable ? "UI_EQUIP" : "UI_EQUIPPED");
     }
 
+    /// <summary>Nothing is taken from the shelves, or nothing hangs there.</summary>
+    public void SetEmptyTextShelves(Simulator sim) =>
+        SetEmptyText(LM.Get(sim.HasAnyTrinket() ? "TRINKET_SELECT" : "TRINKET_DOESNOT_HAVE"), false);
+
     private void UpdateList(Simulator sim, Dictionary<string, Picture> spritesHeroPortrait)
     {
         if (selected >= sim.allTrinkets.Count)

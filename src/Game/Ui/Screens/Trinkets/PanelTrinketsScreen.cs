@@ -66,7 +66,6 @@ public partial class PanelTrinketsScreen : VhoBehaviour
         textEquip?.Text = LM.Get("UI_TRINKET_CHANGE");
         buttonEquip?.text!.Text = LM.Get("UI_TRINKET_CHANGE");
         buttonUnequip?.text!.Text = LM.Get("UI_UNEQUIP");
-        textNotSelected.Text = LM.Get(buttonDestroy != null || buttonEquip == null ? "TRINKET_SELECT" : "TRINKET_DOESNOT_HAVE");
     }
 
     public void SetTabLocked(bool isLocked)

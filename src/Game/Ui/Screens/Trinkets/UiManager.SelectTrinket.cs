@@ -38,6 +38,8 @@ public partial class UiManager
     {
         if (stateJustChanged && panelSelectTrinket.buttonSelectTrinkets!.Length != sim.numTrinketSlots)
             InitButtonSelectTrinkets(panelSelectTrinket);
+        if (stateJustChanged)
+            panelSelectTrinket.SetEmptyTextShelves(sim);
         panelSelectTrinket.UpdateSelected(sim, HeroToDress, spritesHeroPortrait);
     }
 
