@@ -56,7 +56,7 @@ public abstract class MerchantItem
         int left = GetNumLeft();
         return left <= 0
             ? LM.Get("UI_MERCHANT_ITEM_SOLDOUT")
-            : string.Format(LM.Get("UI_MERCHANT_ITEM_HOWMANY"), left);
+            : string.Format(LM.Get("UI_MERCHANT_ITEM_LEFT"), left);
     }
 
     public string GetPriceString() => GameMath.GetDoubleString(price);
