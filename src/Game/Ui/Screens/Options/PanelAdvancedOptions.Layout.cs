@@ -7,13 +7,13 @@ namespace Ui;
 public partial class PanelAdvancedOptions
 {
     private const float WIDTH = 776f;
-    private const float HEIGHT = 1230f;
+    private const float HEIGHT = 1290f;
 
     public PanelAdvancedOptions()
     {
         Node.Anchor = Anchor.Fill;
         Node.Active = false;
-        var frame = new PopupFrame(WIDTH, HEIGHT) { Y = -18f };
+        var frame = new PopupFrame(WIDTH, HEIGHT) { Y = -6f };
         (headerText, closeButton) = (frame.Title, frame.CloseButton!);
         widgetsParent = new Node("Options") { Anchor = Anchor.FillTop, Pivot = new(0.5f, 1f) };
         widgetsParent.Behaviours.Add(csf = new ChildrenContentSizeFitter { yOffset = 0f });
