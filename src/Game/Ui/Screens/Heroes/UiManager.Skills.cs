@@ -167,7 +167,7 @@ public partial class UiManager
     public void OnClickedSkillOneTapUpgradeOnOff()
     {
         sim.skillOneTapUpgrade = !sim.skillOneTapUpgrade;
-        AddUiSound(SoundArchieve.inst.uiTabSwitch);
+        OnOptionChanged();
     }
 
     private void OnClickedSkillsScreenNextHero(bool isNext)
