@@ -206,7 +206,7 @@ public sealed class TextLayout
         (IsEastAsian(before) || IsEastAsian(rune))
         && !char.IsAsciiLetterOrDigit((char)before)
         && !IsDash(rune)
-        && !"、。，．・：；？！ー）」』】〉》”’…々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?)%".Contains((char)rune)
+        && !"、。，．・：；？！ー）」』】〉》”’…々ぁぃぅぇぉっゃゅょァィゥェォッャュョ儿,.!?)%".Contains((char)rune)
         && !"（「『【〈《“‘(".Contains((char)before);
 
     // The path of a file is one word, often longer than a line.

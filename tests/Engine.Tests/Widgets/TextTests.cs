@@ -65,6 +65,7 @@ public class TextTests
     /// <summary>The room ends where the line must not: what belongs together goes down together.</summary>
     [Theory]
     [InlineData("敌人全都睡着了10", "秒", "敌人全都睡着了")]
+    [InlineData("它们全都挂在这", "儿", "它们全都挂在")]
     [InlineData("他想了想就按下“", "是”", "他想了想就按下")]
     [InlineData("他想了想就按下“是", "”", "他想了想就按下")]
     [InlineData("次の強化ボーナスが10%", "～20%", "次の強化ボーナスが")]
