@@ -12,7 +12,7 @@ public sealed class TextLayout
     private readonly record struct Piece(SKTextBlob Letters, Color? Color);
     private readonly record struct Line(int From, int To, float Width, float Height);
 
-    /// <summary>A last line below this share of the longest is joined by some of the text before it.</summary>
+    /// <summary>A paragraph's last line below this share of the longest is joined by some of the text before it.</summary>
     private const float SHORT_END = 0.4f;
 
     private static readonly List<RichText.Sign> signs = [];
@@ -42,7 +42,7 @@ public sealed class TextLayout
         RichText.Read(text, shape.Weight, shape.FontSize, signs);
         float fontSize = FitSize(shape);
         Vector2 size = Break(fontSize, shape);
-        if (lines.Count > 1 && !cutsWord && lines[^1].Width < size.X * SHORT_END && signs[lines[^1].From - 1].Rune != '\n')
+        if (!cutsWord && HasShortEnd(size.X))
             size = Even(fontSize, shape, size.X);
         var layout = new TextLayout { Size = size, FontSize = fontSize };
         float room = shape.Width > 0 ? shape.Width : size.X;
@@ -137,6 +137,18 @@ public sealed class TextLayout
     {
         Vector2 size = Break(fontSize, shape);
         return !cutsWord && (shape.Width <= 0 || size.X <= shape.Width + 0.01f) && (shape.Height <= 0 || size.Y <= shape.Height + 0.01f);
+    }
+
+    private static bool HasShortEnd(float widest)
+    {
+        for (int i = 1; i < lines.Count; i++)
+        {
+            Line line = lines[i];
+            bool endsParagraph = signs[line.From - 1].Rune != '\n' && (line.To == signs.Count || signs[line.To].Rune == '\n');
+            if (endsParagraph && line.Width < widest * SHORT_END)
+                return true;
+        }
+        return false;
     }
 
     // No word stands alone below the others: the narrowest lines that are no more than before.

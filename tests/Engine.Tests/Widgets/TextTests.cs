@@ -51,6 +51,7 @@ public class TextTests
 
     [Theory]
     [InlineData("They love to talk about him")]
+    [InlineData("They love to talk about him\nand his hat")]
     [InlineData("準備ができたら、メモを貼ります")]
     public void NoWordStandsAloneOnTheLastLine(string text)
     {
