@@ -231,6 +231,13 @@ public partial class Simulator
         _ => throw new NotImplementedException(lootType.ToString()),
     };
 
+    /// <summary>A rune that drops takes the place of one gear.</summary>
+    public string GetLootpackGearCountString(ShopPack shopPack)
+    {
+        int count = shopPack.GetNumGears();
+        return GetRangeString(shopPack.numRunes > 0 && CanAnyRuneDropFromLootpack() ? count - 1 : count, count);
+    }
+
     private static string GetRangeString(double min, double max) =>
         min == max ? GameMath.GetDoubleString(min) : GameMath.GetDoubleString(min) + " - " + GameMath.GetDoubleString(max);
 

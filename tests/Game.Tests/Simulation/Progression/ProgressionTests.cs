@@ -91,6 +91,23 @@ public sealed class ProgressionTests
         Assert.Equal(sim.allRunes.Select(rune => rune.id).Order(), sim.boughtRunes.Select(rune => rune.id).Order());
     }
 
+    /// <summary>A rune takes the place of one of them.</summary>
+    [Fact]
+    public void APackHoldsAsManyGearsAsItLists()
+    {
+        var pack = new ShopPackLootpackEpic();
+        var counts = new SortedSet<int>();
+        while (sim.CanAnyRuneDropFromLootpack())
+        {
+            Assert.Equal("5 - 6", sim.GetLootpackGearCountString(pack));
+            sim.OpenLootpack(pack);
+            counts.Add(sim.lootDropGears!.Count);
+        }
+
+        Assert.Equal([5, 6], counts);
+        Assert.Equal("6", sim.GetLootpackGearCountString(pack));
+    }
+
     [Fact]
     public void AnOfferHoldsWhatItLists()
     {

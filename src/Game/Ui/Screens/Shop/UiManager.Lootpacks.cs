@@ -83,7 +83,7 @@ public partial class UiManager
                 row.SetType(type, pack.numRunes, chance, "", 0);
                 break;
             case LootType.GEAR:
-                row.SetType(type, 0.0, string.Format(LM.Get("UI_ITEM_X"), pack.GetNumGears()), sim.GetLootpackSelectDescription(pack, type), pack.GetLootpackMaxGearLevel());
+                row.SetType(type, 0.0, string.Format(LM.Get("UI_ITEM_X"), sim.GetLootpackGearCountString(pack)), sim.GetLootpackSelectDescription(pack, type), pack.GetLootpackMaxGearLevel());
                 break;
             case LootType.TRINKET:
                 row.SetType(type, pack.numTrinkets, "", "", 0);
