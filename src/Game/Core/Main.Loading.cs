@@ -297,9 +297,11 @@ public partial class Main
         OnGameReplaced();
     }
 
-    // These only grow, and not by themselves: a game with less of one was played beside this one, or begun anew.
+    // These only grow, and not by themselves: a game with less of one was played beside this one, or begun anew. One that
+    // was never where this one has been began on another machine, however much it has.
     private bool GoesOnFromHere(SaveData other) =>
-        other.numPrestiges >= sim.numPrestiges
+        (PlayfabManager.allPlayfabIds ?? []).TrueForAll(id => other.allPlayfabIds?.Contains(id) == true)
+        && other.numPrestiges >= sim.numPrestiges
         && other.playerStatSpentCredits >= PlayerStats.spentCredits
         && other.playerStatSpentMyth >= PlayerStats.spentMyth
         && other.playerStatSpentScraps >= PlayerStats.spentScraps

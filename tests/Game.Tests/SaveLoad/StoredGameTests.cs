@@ -160,6 +160,24 @@ public sealed class StoredGameTests : IDisposable
         Assert.True(File.Exists(laptop.ReplacedFile));
     }
 
+    /// <summary>Each machine had a game of its own before they shared one folder.</summary>
+    [Fact]
+    public void WhoeverLosesHisGameToAnotherMachinesIsTold()
+    {
+        string cloud = Path.Combine(root, "cloud");
+        using var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
+        desk.main.sim.credits.Increment(1000);
+        desk.Resume(300f);
+
+        string home = Path.Combine(root, "laptop");
+        using (var alone = new Installation(before, home, Path.Combine(root, "own-cloud")))
+            alone.Resume(60f);
+        using var laptop = new Installation(before, home, cloud);
+        laptop.Resume(1f);
+        Assert.Equal(1000, laptop.main.sim.credits.GetAmount());
+        Assert.True(File.Exists(laptop.ReplacedFile));
+    }
+
     [Fact]
     public void ALongerGameStaysInTheCloudUntilThisOneIsKept()
     {
