@@ -48,7 +48,7 @@ public sealed class LocalGameService(string folder) : IGameService
         () => file.Read().scores.GetValueOrDefault(LeaderboardId.MAX_STAGE),
         // The first prestige reports the first stage.
         score => new ListPanel(LM.Get("UI_OPTIONS_RANKS"), [score > 0
-            ? (System.Environment.UserName, string.Format(LM.Get("UI_OFFLINE_STAGE"), score))
+            ? (System.Environment.UserName, string.Format(LM.Get("UNLOCK_REQ_SATISFIED_STAGE"), score))
             : (LM.Get("ACHIEVEMENT_DESC_PRESTIGE_1"), "")]).Show(),
         Warn);
 
