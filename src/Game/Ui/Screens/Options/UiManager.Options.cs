@@ -71,6 +71,9 @@ public partial class UiManager
 
     public void OnClickedLeaderboards()
     {
+        // Another folder knows nothing of it yet.
+        if (sim.maxStagePrestigedAt > 0)
+            StoreManager.ReportMaxStage(sim.maxStagePrestigedAt);
         Outside.GameService.ShowLeaderboard();
         AddSwitchSound();
     }
