@@ -52,6 +52,7 @@ public partial class Simulator
             lastRiftOfferEndTime = end;
         lastShopPackOffer = SaveLoadManager.ConvertShopPack(shopPackOffer);
         shopPackOffer = null;
+        shopOfferNotification = false;
         UiManager.stateJustChanged = true;
     }
 

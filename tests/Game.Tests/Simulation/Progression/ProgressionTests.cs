@@ -61,6 +61,18 @@ public sealed class ProgressionTests
         Assert.False(ShopPack.IsAnyOfferOverriding(sim));
     }
 
+    [Fact]
+    public void AnOfferThatEndsUnseenLeavesNoBadge()
+    {
+        TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
+        sim.Update(0.05f, null, null);
+        int withOffer = sim.GetNumNotificationsShop();
+        TrustedTime.Increment(sim.shopPackOffer!.GetTotalTime() + 1.0);
+        sim.Update(0.05f, null, null);
+        Assert.Null(sim.shopPackOffer);
+        Assert.Equal(withOffer - 1, sim.GetNumNotificationsShop());
+    }
+
     /// <summary>Packs hold only runes of rings that the player has.</summary>
     [Fact]
     public void RunesAreOfferedWhenAllOfThemCanBeDelivered()
