@@ -177,6 +177,14 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(
             (TutorialManager.DailyUnlock.FIN, TutorialManager.TrinketHeroTab.BEFORE_BEGIN),
             (TutorialManager.dailyUnlock, TutorialManager.trinketHeroTab));
+
+        // The lesson would have pointed at the button that takes the rune off again.
+        screens.sim.GetWornRunes()[TotemIds.LIGHTNING].Clear();
+        TutorialManager.runeScreen = TutorialManager.RuneScreen.UNLOCKED;
+        Ui.state = UiState.HUB_DATABASE_TOTEMS;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelHubTotems.panelRunes.panelRunes[0].buttonUse);
+        Assert.Equal(TutorialManager.RuneScreen.FIN, TutorialManager.runeScreen);
     }
 
     /// <summary>Whoever closed the game while it opened got another one at each start.</summary>

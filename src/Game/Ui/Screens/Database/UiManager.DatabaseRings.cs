@@ -68,12 +68,14 @@ public partial class UiManager
         PanelHeroesRunes panel = panelHubTotems.panelRunes;
         command = new UiCommandRuneUse { runeId = panel.panelRunes[index].runeId };
         panel.TweenToSlot(index, sim.GetWornRunes(GetSelectedDatabaseRing()).Count);
+        TutorialManager.EquippedRune();
         AddUiSound(SoundArchieve.inst.uiToggleOn);
     }
 
     public void OnClickedPanelRuneRemoveDatabase(int index)
     {
         command = new UiCommandRuneRemove { runeId = panelHubTotems.panelRunes.panelRunes[index].runeId };
+        TutorialManager.EquippedRune();
         AddUiSound(SoundArchieve.inst.uiToggleOff);
     }
 }
