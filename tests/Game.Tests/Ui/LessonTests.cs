@@ -86,6 +86,7 @@ public sealed class LessonTests : IDisposable
     public void LessonsWaitWhileAFightGoesAgainstAClock()
     {
         Adventure.timeLeftBoss = 20f;
+        screens.sim.numArtifactSlotsMythical++;
         TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.BEFORE_BEGIN;
         screens.Pass(0.1f);
         Assert.False(TutorialManager.IsThereTutorialCurrently());
@@ -185,6 +186,13 @@ public sealed class LessonTests : IDisposable
         screens.Pass(0.5f);
         screens.Tap(Ui.panelHubTotems.panelRunes.panelRunes[0].buttonUse);
         Assert.Equal(TutorialManager.RuneScreen.FIN, TutorialManager.runeScreen);
+
+        // It went on saying that there is room.
+        Assert.False(screens.sim.HaveRoomToCraftMythicalArtifact());
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.UNLOCKED;
+        Ui.state = UiState.NONE;
+        screens.Step();
+        Assert.Equal(TutorialManager.MythicalArtifactsTab.FIN, TutorialManager.mythicalArtifactsTab);
     }
 
     /// <summary>Whoever closed the game while it opened got another one at each start.</summary>

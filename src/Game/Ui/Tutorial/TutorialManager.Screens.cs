@@ -25,7 +25,8 @@ public static partial class TutorialManager
         if (mythicalArtifactsTab == MythicalArtifactsTab.UNLOCKED)
         {
             mythicalArtifactsTabPeriod += dt;
-            if (pressedOkay)
+            // Whoever has filled it without reading to the end need not hear of room.
+            if (pressedOkay || (uiManager!.state == UiState.NONE && !sim!.HaveRoomToCraftMythicalArtifact()))
                 mythicalArtifactsTab = MythicalArtifactsTab.FIN;
         }
         if (trinketShop == TrinketShop.UNLOCKED)
