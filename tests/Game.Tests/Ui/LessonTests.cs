@@ -173,6 +173,7 @@ public sealed class LessonTests : IDisposable
         TutorialManager.dailyUnlock = TutorialManager.DailyUnlock.UNLOCKED;
         TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.UNLOCKED;
         screens.sim.dailyQuest = null;
+        TakeOffTrinkets();
         screens.sim.allTrinkets.Clear();
         screens.Step();
         Assert.Equal(
@@ -354,15 +355,19 @@ public sealed class LessonTests : IDisposable
         Assert.True(Ui.panelTutorial.isActive);
     }
 
-    /// <summary>He was dressed while a boss kept the lesson silent, and his page is still open.</summary>
+    /// <summary>He was dressed while a boss kept the lesson silent. It left no way out but to take the trinket from him again.</summary>
     [Fact]
     public void TheFirstTrinketIsExplainedOnWhicheverHeroWearsIt()
     {
         TakeOffTrinkets();
-        Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[1];
-        Ui.selectedHeroGearSkills.GetData().GetDataBase().trinket = screens.sim.allTrinkets[0];
+        List<Hero> heroes = screens.sim.activeWorld.heroes;
+        heroes[1].GetData().GetDataBase().trinket = screens.sim.allTrinkets[0];
         TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.BEFORE_BEGIN;
+        Ui.selectedHeroGearSkills = heroes[0];
         Ui.state = UiState.HEROES_TRINKETS;
+        screens.Pass(1f);
+        Assert.False(Ui.panelTutorial.isActive);
+        Ui.selectedHeroGearSkills = heroes[1];
         screens.Pass(1f);
         screens.Tap(Ui.panelTutorial.buttonOkay);
         Assert.Equal(TutorialManager.TrinketHeroTab.QUEST, TutorialManager.trinketHeroTab);
@@ -376,6 +381,8 @@ public sealed class LessonTests : IDisposable
     {
         TakeOffTrinkets();
         Ui.selectedHeroGearSkills = screens.sim.activeWorld.heroes[0];
+        if (step == TutorialManager.TrinketHeroTab.EFFECTS)
+            Ui.selectedHeroGearSkills.GetData().GetDataBase().trinket = screens.sim.allTrinkets[0];
         TutorialManager.trinketHeroTab = step;
         foreach (UiState elsewhere in (UiState[])[UiState.NONE, UiState.HEROES, UiState.HUB])
         {

@@ -77,7 +77,7 @@ public static partial class TutorialManager
         AdvanceTabs(dt);
         AdvanceScreens(dt);
         AdvanceReminders(dt);
-        AdvanceTrinkets(activeWorld, dt);
+        AdvanceTrinkets(dt);
         AdvanceRifts();
         AdvanceCharms(dt);
         AdvanceDust();

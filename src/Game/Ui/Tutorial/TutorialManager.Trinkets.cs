@@ -35,20 +35,20 @@ public static partial class TutorialManager
             dailyComplete = DailyComplete.UNLOCKED;
     }
 
-    private static void AdvanceTrinkets(World activeWorld, float dt)
+    private static void AdvanceTrinkets(float dt)
     {
         UiState shown = uiManager!.state;
         if (trinketHeroTab is not (TrinketHeroTab.BEFORE_BEGIN or TrinketHeroTab.FIN))
         {
             trinketHeroTabPeriod += dt;
-            bool isWornShown = shown == UiState.HEROES_TRINKETS && WearsTrinket(uiManager.selectedHeroGearSkills);
-            // Whoever dressed another hero while a boss kept the lesson silent has found the way.
-            if (trinketHeroTab == TrinketHeroTab.UNLOCKED && isWornShown)
+            bool isWorn = sim!.allHeroes.Exists(static hero => hero.trinket != null);
+            // Whoever dressed any hero while a boss kept the lesson silent has found the way.
+            if (trinketHeroTab == TrinketHeroTab.UNLOCKED && isWorn)
                 trinketHeroTab = TrinketHeroTab.EQUIP;
             if (trinketHeroTab switch
             {
                 TrinketHeroTab.UNLOCKED => shown == UiState.SELECT_TRINKET,
-                TrinketHeroTab.EQUIP => isWornShown || (activeWorld.heroes is [Hero first, ..] && WearsTrinket(first)),
+                TrinketHeroTab.EQUIP => isWorn,
                 TrinketHeroTab.TIMER_WARNING => pressedOkay || shown != UiState.HEROES_TRINKETS,
                 _ => pressedOkay,
             })
@@ -66,8 +66,6 @@ public static partial class TutorialManager
             dailyComplete = DailyComplete.FIN;
     }
 
-    private static bool WearsTrinket(Hero? hero) => hero?.GetData().GetDataBase().trinket != null;
-
     private static bool UpdateAndCheckActiveTrinketHeroTab()
     {
         PanelTrinketsScreen page = uiManager!.panelTrinketsScreen, choice = uiManager.panelSelectTrinket;
@@ -77,6 +75,7 @@ public static partial class TutorialManager
             case TrinketHeroTab.BEFORE_BEGIN or TrinketHeroTab.FIN:
             // Whoever went elsewhere is left in peace until he comes back.
             case TrinketHeroTab.EQUIP or TrinketHeroTab.EFFECTS when shown is not (UiState.HEROES_TRINKETS or UiState.SELECT_TRINKET):
+            case TrinketHeroTab.EFFECTS when uiManager.selectedHeroGearSkills?.GetData().GetDataBase().trinket == null:
                 return false;
             case TrinketHeroTab.UNLOCKED:
             case TrinketHeroTab.EQUIP when shown == UiState.HEROES_TRINKETS:
