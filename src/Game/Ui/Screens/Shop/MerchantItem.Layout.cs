@@ -12,9 +12,9 @@ public partial class MerchantItem
 
     // The places of the stock text are counted from a little above the tile.
     private const float STOCK_TOP = -25f;
-    private const float STOCK_X = 63f;
-    private const float STOCK_Y = -80f;
-    private const float STOCK_WIDTH = 106f;
+    private const float STOCK_X = 70f;
+    private const float STOCK_Y = -86f;
+    private const float STOCK_WIDTH = 92f;
     private const float SOLD_OUT_WIDTH = 200f;
 
     private static readonly Color soldOutTint = new(0.90f, 0.84f, 0.86f);
@@ -43,7 +43,7 @@ public partial class MerchantItem
         Price.Y = buttonUpgradeAnim.textDown.Parent!.Y = 5f;
         Node stock = new Node("Stock") { Size = Vector2.Zero }.FromTop(WIDTH / 2f, STOCK_TOP);
         stock.Add(
-            stockLabel = new Image("screens/widgets#panel-inset") { Size = new(STOCK_WIDTH, 32f), At = new(STOCK_X, STOCK_Y), HitTarget = false, Active = false },
+            stockLabel = new Image("screens/widgets#panel-inset") { Size = new(STOCK_WIDTH, 30f), At = new(STOCK_X, STOCK_Y), HitTarget = false, Active = false },
             textHowManyLeft = new Label("", TextStyles.Value with { FontSize = 25f }) { Size = new(SOLD_OUT_WIDTH, 36f) });
         image.Add(
             textTitle = new Label("", TextStyles.Value with { FontSize = NAME_SIZE }) { Size = new(WIDTH - 24f, 34f) }.FromTop(WIDTH / 2f, 25f),

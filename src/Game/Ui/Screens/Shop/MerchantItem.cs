@@ -61,7 +61,7 @@ public partial class MerchantItem : VhoBehaviour
         stockLabel.Active = someLeft;
         // In the upper corner, or in place of the price.
         textHowManyLeft.At = someLeft ? new Vector2(STOCK_X, STOCK_Y) : new Vector2(0f, -240f);
-        textHowManyLeft.Width = someLeft ? STOCK_WIDTH - 10f : SOLD_OUT_WIDTH;
+        textHowManyLeft.Width = someLeft ? STOCK_WIDTH - 14f : SOLD_OUT_WIDTH;
         textHowManyLeft.Color = someLeft ? COLOR_ITEMCOUNT_INSTOCK : COLOR_ITEMCOUNT_SOLDOUT;
     }
 }
