@@ -290,6 +290,8 @@ public partial class Main
             throw;
         }
 
+        // The first one tells where a game began.
+        PlayfabManager.allPlayfabIds = [.. (saveData.allPlayfabIds ?? []).Union(PlayfabManager.allPlayfabIds ?? [])];
         isPlayedHere = false;
         if (!goesOnFromHere)
             SaveLoadManager.replacedFile = ownFile ?? SaveLoadManager.replacedFile;
@@ -298,9 +300,9 @@ public partial class Main
     }
 
     // These only grow, and not by themselves: a game with less of one was played beside this one, or begun anew. One that
-    // was never where this one has been began on another machine, however much it has.
+    // began as another player's didn't go on from here, however much it has.
     private bool GoesOnFromHere(SaveData other) =>
-        (PlayfabManager.allPlayfabIds ?? []).TrueForAll(id => other.allPlayfabIds?.Contains(id) == true)
+        PlayfabManager.allPlayfabIds?.FirstOrDefault() == other.allPlayfabIds?.FirstOrDefault()
         && other.numPrestiges >= sim.numPrestiges
         && other.playerStatSpentCredits >= PlayerStats.spentCredits
         && other.playerStatSpentMyth >= PlayerStats.spentMyth

@@ -161,21 +161,30 @@ public sealed class StoredGameTests : IDisposable
     }
 
     /// <summary>Each machine had a game of its own before they shared one folder.</summary>
-    [Fact]
-    public void WhoeverLosesHisGameToAnotherMachinesIsTold()
+    [Theory]
+    [InlineData(300f, 60f)]
+    [InlineData(60f, 300f)]
+    public void WhoeverLosesHisGameToAnotherMachinesIsToldOnce(float deskPlays, float laptopPlays)
     {
-        string cloud = Path.Combine(root, "cloud");
+        string cloud = Path.Combine(root, "cloud"), home = Path.Combine(root, "laptop");
         using var desk = new Installation(before, Path.Combine(root, "desk"), cloud);
-        desk.main.sim.credits.Increment(1000);
-        desk.Resume(300f);
+        desk.Resume(deskPlays);
+        PlayOnLaptop(Path.Combine(root, "own-cloud"), laptopPlays);
+        string? toldLaptop = PlayOnLaptop(cloud, 1f);
+        desk.Resume(1f);
+        Assert.Equal((deskPlays > laptopPlays, deskPlays < laptopPlays), (File.Exists(toldLaptop), File.Exists(desk.ReplacedFile)));
 
-        string home = Path.Combine(root, "laptop");
-        using (var alone = new Installation(before, home, Path.Combine(root, "own-cloud")))
-            alone.Resume(60f);
-        using var laptop = new Installation(before, home, cloud);
-        laptop.Resume(1f);
-        Assert.Equal(1000, laptop.main.sim.credits.GetAmount());
-        Assert.True(File.Exists(laptop.ReplacedFile));
+        // The desk stays the longer one, and once the folder is out of the laptop's reach.
+        desk.Play(900f);
+        PlayOnLaptop(Path.Combine(root, "away", "cloud"), 1f);
+        Assert.Equal(toldLaptop, PlayOnLaptop(cloud, 1f));
+
+        string? PlayOnLaptop(string folder, float seconds)
+        {
+            using var laptop = new Installation(before, home, folder);
+            laptop.Resume(seconds);
+            return laptop.ReplacedFile;
+        }
     }
 
     [Fact]
