@@ -87,12 +87,13 @@ public sealed class Pointer
         IDragTarget? drag = dragged;
         pressed = null;
         dragged = null;
-        if (target != null)
-            clickFrame = Clock.FrameCount;
         if (IsLive(target))
             target.OnPointerUp(this);
         if (!cancelled && drag == null && over == target && IsLive(target))
+        {
+            clickFrame = Clock.FrameCount;
             target.OnPointerClick(this);
+        }
         drag?.OnDragEnd(this);
         // As a finger leaves the glass, so does the mouse: a button held long finds back to its size.
         Hover(null);

@@ -113,6 +113,17 @@ public class PointerTests
         Assert.EndsWith("enter second up click exit", back.Log);
     }
 
+    /// <summary>The window may never hear of a release, as when another one took its place meanwhile.</summary>
+    [Fact]
+    public void APressWithoutReleaseIsNoFirstClick()
+    {
+        Press(Vector2.Zero);
+        Clock.Advance(1);
+        Clock.Advance(1);
+        Tap(Vector2.Zero);
+        Assert.EndsWith("down up click exit", back.Log);
+    }
+
     private void Tap(Vector2 at)
     {
         Press(at);
