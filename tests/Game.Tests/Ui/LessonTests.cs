@@ -389,6 +389,9 @@ public sealed class LessonTests : IDisposable
             Ui.state = elsewhere;
             screens.Pass(1f);
             Assert.False(Ui.panelTutorial.imageBlackCurtain.Enabled);
+            // That of another lesson.
+            TutorialManager.PressedOkay();
+            screens.Step();
         }
         Assert.Equal(step, TutorialManager.trinketHeroTab);
         Ui.state = UiState.HEROES_TRINKETS;

@@ -49,6 +49,8 @@ public static partial class TutorialManager
             {
                 TrinketHeroTab.UNLOCKED => shown == UiState.SELECT_TRINKET,
                 TrinketHeroTab.EQUIP => isWorn,
+                // Other lessons end with an "Okay", too, while this one waits for its page.
+                TrinketHeroTab.EFFECTS => pressedOkay && shown == UiState.HEROES_TRINKETS && IsShownHeroDressed(),
                 TrinketHeroTab.TIMER_WARNING => pressedOkay || shown != UiState.HEROES_TRINKETS,
                 _ => pressedOkay,
             })
@@ -66,6 +68,8 @@ public static partial class TutorialManager
             dailyComplete = DailyComplete.FIN;
     }
 
+    private static bool IsShownHeroDressed() => uiManager!.selectedHeroGearSkills?.GetData().GetDataBase().trinket != null;
+
     private static bool UpdateAndCheckActiveTrinketHeroTab()
     {
         PanelTrinketsScreen page = uiManager!.panelTrinketsScreen, choice = uiManager.panelSelectTrinket;
@@ -75,7 +79,7 @@ public static partial class TutorialManager
             case TrinketHeroTab.BEFORE_BEGIN or TrinketHeroTab.FIN:
             // Whoever went elsewhere is left in peace until he comes back.
             case TrinketHeroTab.EQUIP or TrinketHeroTab.EFFECTS when shown is not (UiState.HEROES_TRINKETS or UiState.SELECT_TRINKET):
-            case TrinketHeroTab.EFFECTS when uiManager.selectedHeroGearSkills?.GetData().GetDataBase().trinket == null:
+            case TrinketHeroTab.EFFECTS when !IsShownHeroDressed():
                 return false;
             case TrinketHeroTab.UNLOCKED:
             case TrinketHeroTab.EQUIP when shown == UiState.HEROES_TRINKETS:
