@@ -62,7 +62,9 @@ public abstract class ArtifactEffectMythical : ArtifactEffect
 
     /// <summary>What the effect does at a rank, with what the next rank adds.</summary>
     public string GetString(int rank) =>
-        string.Format(CultureInfo.InvariantCulture, LM.Get("ARTIFACT_EFFECT_" + keyWord), GetValueTexts(rank));
+        string.Format(CultureInfo.InvariantCulture, LM.Get(GetTextKey(rank)), GetValueTexts(rank));
+
+    protected virtual string GetTextKey(int rank) => "ARTIFACT_EFFECT_" + keyWord;
 
     protected abstract object[] GetValueTexts(int rank);
 

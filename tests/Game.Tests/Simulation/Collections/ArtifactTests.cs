@@ -169,6 +169,9 @@ public class ArtifactTests
         var skip = (ArtifactEffectMythical)Artifact.GetEffect(ArtifactEffectType.StageSkipChance);
         Assert.Equal("26% (+1%) chance to ride past a whole stage, but never past an epic boss. Runs up to stage 155 (+5).", Texts.Plain(skip.GetString(0)));
         Assert.Equal("90% chance to ride past a whole stage, but never past an epic boss. Runs up to stage 820.", Texts.Plain(skip.GetString(129)));
+        var idle = (ArtifactEffectMythical)Artifact.GetEffect(ArtifactEffectType.IdleGoldGain);
+        Assert.EndsWith("until you tap.", idle.GetString(89));
+        Assert.EndsWith("even while you tap.", idle.GetString(90));
         Assert.Equal("-30%", Create((ArtifactEffectType.FreePackCooldown, 0.3)).effects[0].GetAmountString());
         Texts.AssertInEveryLanguage(() => Enum.GetValues<ArtifactEffectType>().SelectMany(type => Artifact.GetEffect(type) switch
         {

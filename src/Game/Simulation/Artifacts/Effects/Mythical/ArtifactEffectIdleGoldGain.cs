@@ -24,6 +24,9 @@ public sealed class ArtifactEffectIdleGoldGain() : ArtifactEffectMythical(Artifa
 
     public override double GetAmount() => GetBonusRatio(rank);
 
+    // Without a time to wait, taps don't end it.
+    protected override string GetTextKey(int rank) => base.GetTextKey(rank) + (GetDuration(rank) > 0f ? "" : "_ALWAYS");
+
     protected override object[] GetValueTexts(int rank)
     {
         float fall = -GetGain(GetDuration, rank);
