@@ -152,6 +152,12 @@ public sealed class ModeTabTests : IDisposable
         Assert.False(list.panelUnlocks[DONE + 1].Node.Active);
         Assert.Equal(unlocks[DONE + 1].GetReqInt().ToString(), list.panelLockeds[DONE + 1].textStage.Text);
         Assert.Equal((unlocks.Count - DONE) * 140f + 360f, list.unlockWidgetsParent.Height);
+
+        // After a month away dozens wait to be claimed, each with air below. The last row lay behind the tab bar.
+        Sim.activeWorld.maxStageReached = unlocks[^2].GetReqInt();
+        Open(UiState.MODE);
+        Open(UiState.MODE_UNLOCKS);
+        Assert.InRange(list.unlockWidgetsParent.Height + list.panelUnlocks[^1].Node.Y, 360f, 400f);
     }
 
     [Fact]

@@ -20,6 +20,8 @@ public partial class PanelUnlocks : VhoBehaviour
     public float barHideCollectedYOffset = 104f;
     public int totalShowingCount, totalCollectedCount;
 
+    private float airBelowReady;
+
     public void InitStrings()
     {
         textHideCollected.Text = LM.Get("UI_UNLOCKS_COMPLETED");
@@ -45,6 +47,7 @@ public partial class PanelUnlocks : VhoBehaviour
         barHideCollected.Active = isAnyCollected;
         float y = isAnyCollected ? -barHideCollectedYOffset : -TOP;
         bool wasCollected = true;
+        airBelowReady = 0f;
         for (int i = 0; i < panelUnlocks.Length; i++)
         {
             PanelUnlock row = panelUnlocks[i];
@@ -59,7 +62,10 @@ public partial class PanelUnlocks : VhoBehaviour
             Place(panelLockeds[i].Node, y);
             y -= panelUnlockHeightCollected + yOffsetBetweenCollectedUnlocks;
             if (!row.collected && row.canCollect)
+            {
                 y -= TOP;
+                airBelowReady += TOP;
+            }
             wasCollected = row.collected;
             if (row.progress > 0 && row.progress < row.progressCap)
                 y -= panelUnlockFirstNotCollectedOffset;
@@ -74,5 +80,5 @@ public partial class PanelUnlocks : VhoBehaviour
     }
 
     public void SetContentSize() =>
-        unlockWidgetsParent.Height = (hidden ? totalShowingCount - totalCollectedCount : totalShowingCount) * ROW + 360f;
+        unlockWidgetsParent.Height = (hidden ? totalShowingCount - totalCollectedCount : totalShowingCount) * ROW + 360f + airBelowReady;
 }
