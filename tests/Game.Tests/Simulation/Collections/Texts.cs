@@ -14,21 +14,21 @@ internal static partial class Texts
     /// <summary>Without its colours.</summary>
     public static string Plain(string text) => Tag().Replace(text, "").Replace('\u00a0', ' ');
 
-    /// <summary>No text is missing anywhere, and none has a gap that nobody fills.</summary>
+    /// <summary>No text is missing anywhere, none has a gap that nobody fills, and none shows a gain as a loss: "-24% (+8%)".</summary>
     public static void AssertInEveryLanguage(Func<IEnumerable<string>> getTexts)
     {
         var faults = new List<string>();
         foreach (Language language in LM.availableLanguages)
         {
             LM.SelectLanguage(language);
-            faults.AddRange(getTexts().Select(Plain).Where(text => Fault().IsMatch(text)).Select(text => $"assets/texts, {language}: \"{text}\" is missing or has a gap"));
+            faults.AddRange(getTexts().Select(Plain).Where(text => Fault().IsMatch(text)).Select(text => $"assets/texts, {language}: \"{text}\" is missing, has a gap or a wrong sign"));
         }
 
         LM.SelectLanguage(Language.EN);
         Faults.None(faults);
     }
 
-    [GeneratedRegex("#[A-Z_]{4}|[{}]|^$")]
+    [GeneratedRegex(@"#[A-Z_]{4}|[{}]|^$|-%?[\d.]+\D{0,3}\(\+")]
     private static partial Regex Fault();
 
     [GeneratedRegex("<[^>]*>")]

@@ -17,18 +17,11 @@ public partial class SkillTextTests
     public void EverySkillCanBeReadInEveryLanguage()
     {
         Assert.Equal(143, nodes.Count);
-        foreach (Language language in LM.availableLanguages)
+        Texts.AssertInEveryLanguage(() => nodes.SelectMany(node =>
         {
-            LM.SelectLanguage(language);
-            foreach (SkillTreeNode node in nodes)
-            {
-                SkillData data = Learn(node, 1, []);
-                string all = LM.Get(node.nameKey) + node.GetDescZero() + data.GetDesc() + data.GetDescFull();
-                Assert.DoesNotContain("#SKILL", all);
-                Assert.DoesNotContain("{", all);
-            }
-        }
-        LM.SelectLanguage(Language.EN);
+            SkillData data = Learn(node, 1, []);
+            return new[] { LM.Get(node.nameKey), node.GetDescZero(), data.GetDesc(), data.GetDescFull() };
+        }));
     }
 
     [Fact]
