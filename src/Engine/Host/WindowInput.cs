@@ -43,6 +43,11 @@ internal sealed class WindowInput
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !mouseIsDown:
                 MoveMouse(nowhere);
                 break;
+            // X tells nobody of a release once the window is gone.
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN or SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED when mouseIsDown:
+                mouseIsDown = false;
+                Input.Add(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Cancelled, Input.MousePosition, false));
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Input.AddWheel(e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -e.wheel.y : e.wheel.y);
                 break;

@@ -32,6 +32,22 @@ public sealed class WindowInputTests : IDisposable
         Assert.Equal([new PointerEvent(PointerEvent.MOUSE, PointerPhase.Moved, new Vector2(100, 500), false)], Input.Pointers);
     }
 
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED)]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_HIDDEN)]
+    public void AWindowThatGoesLetsGoOfTheMouse(SDL_EventType gone)
+    {
+        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 500, 300);
+        Send(gone, 0, 0);
+        Assert.Equal(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Cancelled, new Vector2(100, 500), false), Input.Pointers[^1]);
+        Input.BeginFrame();
+        Assert.False(Input.MouseHeld);
+
+        // Its release may come later, or never.
+        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, 500, 300);
+        Assert.Empty(Input.Pointers);
+    }
+
     [Fact]
     public void AFingerThatTouchesForLessThanAFrameIsSeenToComeAndGo()
     {
