@@ -10,6 +10,7 @@ public static partial class SaveLoadManager
         data.worldsChallengeTimePassed = [];
         data.worldsGold = [];
         data.worldsOfflineGold = [];
+        data.worldsOfflineWaves = [];
         data.worldsTotWave = [];
         data.worldsMaxStageReached = [];
         data.worldsMaxHeroLevelReached = [];
@@ -51,6 +52,7 @@ public static partial class SaveLoadManager
         data.worldsNumBoughtWorldUpgrades.Add(id, challenge.totalGainedUpgrades.numBought);
         data.worldsGold.Add(id, world.gold.GetAmount());
         data.worldsOfflineGold.Add(id, world.offlineGold);
+        data.worldsOfflineWaves!.Add(id, world.offlineWaveProgression);
         if (world.totem is { } totem)
             data.worldsBoughtTotems.Add(id, totem.GetId());
         data.worldsBoughtHeroes.Add(id, [.. world.heroes.Select(hero => hero.GetId())]);

@@ -35,6 +35,7 @@ internal static class SaveNumbers
         [nameof(SaveData.aeon)] = balance,
         [nameof(SaveData.worldsGold)] = balance,
         [nameof(SaveData.worldsOfflineGold)] = amount,
+        [nameof(SaveData.worldsOfflineWaves)] = amount,
         [nameof(SaveData.worldsTotWave)] = amount,
         [nameof(SaveData.worldsMaxStageReached)] = amount,
         [nameof(SaveData.worldsMaxHeroLevelReached)] = amount,

@@ -65,7 +65,7 @@ public class SaveCodesTests
         };
         string json = JsonConvert.SerializeObject(data);
         var members = JObject.Parse(json).Properties().Select(member => member.Name).ToList();
-        Assert.True(members.Count == 211, $"A save has {members.Count} fields now. Count new ones here; old ones stay, and keep their names.");
+        Assert.True(members.Count == 212, $"A save has {members.Count} fields now. Count new ones here; old ones stay, and keep their names.");
         Assert.Equal(["gameVersion", "saveTime", "languageSelected"], members[..3]);
         Assert.Equal("numRiftQuestsCompleted", members[^1]);
         foreach (string part in (string[])

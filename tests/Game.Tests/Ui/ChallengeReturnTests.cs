@@ -70,6 +70,23 @@ public sealed class ChallengeReturnTests : IDisposable
         Assert.Equal(rift.finishingRecord, ((ChallengeRift)Active).finishingRecord, 0.001);
     }
 
+    /// <summary>Nobody has told him yet when the program closes once more.</summary>
+    [Fact]
+    public void TheAdventureTellsAllStagesThatWereReachedMeanwhile()
+    {
+        Begin(GameMode.CRUSADE);
+        player.Pass(1f);
+        int wave = Sim.worldStandard.activeChallenge.GetTotWave();
+        player.StayAway(night);
+        int stages = ChallengeStandard.GetStageNo(Sim.worldStandard.activeChallenge.GetTotWave() - wave);
+        player.StayAway(TimeSpan.FromSeconds(10));
+        Sim.TrySwitchGameMode(GameMode.STANDARD);
+        player.Pass(1f);
+        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
+        Assert.InRange(stages, 1, int.MaxValue);
+        Assert.Contains($">{stages}<", Ui.panelOfflineEarnings.textStage.Text);
+    }
+
     /// <summary>The lesson that shows it begins anew, in the very first frame.</summary>
     [Fact]
     public void TheFirstGateStillOpensAfterARestart()
