@@ -210,10 +210,14 @@ public sealed class ModeTabTests : IDisposable
         screens.Pass(0.5f);
         screens.Tap(Ui.panelPrestige.buttonLessInfo);
         screens.Pass(0.5f);
+        // The computer has slept with the page open. This gold ends with the run.
+        Sim.activeWorld.offlineGold = 12345;
         screens.Tap(Ui.panelPrestige.buttonPrestige);
         screens.Step();
         Assert.Equal(count + 1, Sim.numPrestiges);
         Assert.Equal(promised, Sim.lastPrestigeRunstats!.mythStones);
+        screens.Pass(0.5f);
+        Assert.Equal((true, UiState.NONE), (Sim.activeWorld.isRainingGlory, Ui.state));
     }
 
     [Theory]

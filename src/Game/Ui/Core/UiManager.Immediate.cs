@@ -115,7 +115,8 @@ public partial class UiManager
         untilNextReward -= dt;
         if (state == UiState.NONE)
         {
-            next = activeWorld.offlineGold > 0.0 ? UiState.OFFLINE_EARNINGS : null;
+            // A run that ends takes its gold along.
+            next = activeWorld.offlineGold > 0.0 && !activeWorld.isRainingGlory ? UiState.OFFLINE_EARNINGS : null;
             // Whoever reads cannot fight.
             if (untilNextReward <= 0f && !IsAgainstClock)
                 next ??= CheckUnlocks(activeWorld);

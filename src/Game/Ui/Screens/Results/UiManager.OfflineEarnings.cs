@@ -15,7 +15,7 @@ public partial class UiManager
 
     private void UpdateOfflineEarningsScreen(World activeWorld, float dt)
     {
-        // More comes in when the computer sleeps with the popup open. Less is left when a prestige ends behind it.
+        // More comes in when the computer sleeps with the popup open.
         if (!stateJustChanged && activeWorld.offlineGold <= shownOfflineGold)
             return;
         shownOfflineGold = activeWorld.offlineGold;
