@@ -244,6 +244,23 @@ public sealed class ModeTabTests : IDisposable
         Assert.Equal(0, Sim.activeWorld.offlineGold);
     }
 
+    /// <summary>The computer sleeps with the list open, and every quest that was reached meanwhile takes more room.</summary>
+    [Fact]
+    public void TheListOfQuestsGrowsWhileItIsOpen()
+    {
+        List<Unlock> unlocks = Sim.activeWorld.unlocks;
+        unlocks.ForEach(unlock => unlock.isCollected = false);
+        Sim.activeWorld.maxStageReached = 0;
+        Open(UiState.MODE);
+        Open(UiState.MODE_UNLOCKS);
+        Sim.activeWorld.maxStageReached = unlocks[^2].GetReqInt();
+        screens.Pass(0.1f);
+        float height = Ui.panelUnlocks.unlockWidgetsParent.Height;
+        Open(UiState.MODE);
+        Open(UiState.MODE_UNLOCKS);
+        Assert.Equal(Ui.panelUnlocks.unlockWidgetsParent.Height, height);
+    }
+
     [Fact]
     public void MinesMultiplyAndDamageBonusesAddUp()
     {

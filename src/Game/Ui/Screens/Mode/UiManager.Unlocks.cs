@@ -74,8 +74,7 @@ public partial class UiManager
             placeholder.Active = !isRow;
         }
         list.SetPanelPositions(count);
-        if (stateJustChanged)
-            list.SetContentSize();
+        list.SetContentSize();
     }
 
     private static void FillPlaceholder(PanelLocked placeholder, Unlock unlock)
