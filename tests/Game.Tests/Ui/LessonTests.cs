@@ -235,6 +235,20 @@ public sealed class LessonTests : IDisposable
     }
 
     /// <summary>The speaker came up in the middle, over the closing scroll, and then crossed the fighters.</summary>
+    /// <summary>The lesson had led past it, and it was gone with the run.</summary>
+    [Fact]
+    public void TheGoldOfTheTimeAwayComesBeforeTheFirstPrestige()
+    {
+        TutorialManager.prestige = TutorialManager.Prestige.UNLOCKED;
+        screens.Step();
+        screens.sim.activeWorld.offlineGold = 12345;
+        screens.Pass(0.5f);
+        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
+        screens.Tap(Ui.panelOfflineEarnings.gameButton);
+        screens.Pass(8f);
+        Assert.Equal(TutorialManager.Prestige.UNLOCKED, TutorialManager.prestige);
+    }
+
     [Fact]
     public void TheFirstRewardsLessonBeginsWhenItsScrollIsGone()
     {

@@ -28,7 +28,7 @@ public partial class UiManager
             (() => shopTab == ShopTab.BEFORE_BEGIN && IsInBattle && sim.credits.CanAfford(1), HaveCredits),
             (() => artifactsTab == ArtifactsTab.BEFORE_BEGIN && IsInBattle && sim.IsGameModeInAction(sim.currentGameMode)
                 && sim.CanCraftRegularArtifact() && !sim.activeWorld.isRainingGlory, CanCraftArtifact),
-            (() => prestige == Prestige.BEFORE_BEGIN && IsInBattle && sim.CanPrestigeNow(), CanPrestige),
+            (() => prestige == Prestige.BEFORE_BEGIN && IsInBattle && sim.CanPrestigeNow() && !IsGoldWaiting, CanPrestige),
             (() => postPrestige == PostPrestige.BEFORE_BEGIN && IsInBattle && sim.numPrestiges > 0 && !sim.activeWorld.willEnd
                 && sim.IsActiveMode(GameMode.STANDARD), CanPostPrestige),
             (() => skillScreen == SkillScreen.BEFORE_BEGIN && (IsInBattle || state == UiState.HEROES) && FirstHero?.CanUpgradeSkillUlti() == true, CanUpgradeSkill),
@@ -62,6 +62,9 @@ public partial class UiManager
 
     private bool IsInBattle => state == UiState.NONE;
 
+    /// <summary>From the time away. It is told first, since it ends with the run.</summary>
+    private bool IsGoldWaiting => sim.activeWorld.offlineGold > 0.0;
+
     private bool IsSettingUpRift => state == UiState.HUB_MODE_SETUP && panelHubModeSetup.IsRiftMode();
 
     private Hero? FirstHero => sim.activeWorld.heroes.Count > 0 ? sim.activeWorld.heroes[0] : null;
@@ -73,6 +76,9 @@ public partial class UiManager
         // What a film owes comes first.
         if (RewardedAdManager.inst?.IsWatchingAnyAd() == true)
             return;
+        // How long the player was away is known a moment after the first lessons begin.
+        if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsInBattle && IsGoldWaiting)
+            prestige = Prestige.BEFORE_BEGIN;
         if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
     }
