@@ -234,7 +234,6 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((UiState.MODE, TutorialManager.Prestige.FIN), (Ui.state, TutorialManager.prestige));
     }
 
-    /// <summary>The speaker came up in the middle, over the closing scroll, and then crossed the fighters.</summary>
     /// <summary>The lesson had led past it, and it was gone with the run.</summary>
     [Fact]
     public void TheGoldOfTheTimeAwayComesBeforeTheFirstPrestige()
@@ -249,6 +248,7 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(TutorialManager.Prestige.UNLOCKED, TutorialManager.prestige);
     }
 
+    /// <summary>The speaker came up in the middle, over the closing scroll, and then crossed the fighters.</summary>
     [Fact]
     public void TheFirstRewardsLessonBeginsWhenItsScrollIsGone()
     {
