@@ -76,15 +76,14 @@ public sealed class ChallengeReturnTests : IDisposable
     {
         Begin(GameMode.CRUSADE);
         player.Pass(1f);
-        int wave = Sim.worldStandard.activeChallenge.GetTotWave();
         player.StayAway(night);
-        int stages = ChallengeStandard.GetStageNo(Sim.worldStandard.activeChallenge.GetTotWave() - wave);
+        int waves = Sim.worldStandard.offlineWaveProgression;
+        Assert.NotEqual(0, waves);
         player.StayAway(TimeSpan.FromSeconds(10));
         Sim.TrySwitchGameMode(GameMode.STANDARD);
         player.Pass(1f);
-        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
-        Assert.InRange(stages, 1, int.MaxValue);
-        Assert.Contains($">{stages}<", Ui.panelOfflineEarnings.textStage.Text);
+        Assert.Equal((waves, UiState.OFFLINE_EARNINGS), (Sim.worldStandard.offlineWaveProgression, Ui.state));
+        Assert.Contains($">{ChallengeStandard.GetStageNo(waves)}<", Ui.panelOfflineEarnings.textStage.Text);
     }
 
     /// <summary>The lesson that shows it begins anew, in the very first frame.</summary>
