@@ -246,6 +246,14 @@ public sealed class LessonTests : IDisposable
         screens.Tap(Ui.panelOfflineEarnings.gameButton);
         screens.Pass(8f);
         Assert.Equal(TutorialManager.Prestige.UNLOCKED, TutorialManager.prestige);
+
+        // The computer sleeps with its page open, where only "Prestige" could be pressed.
+        Ui.state = UiState.MODE;
+        screens.Pass(0.5f);
+        Assert.True(Ui.panelTutorial.imageBlackCurtain.Enabled);
+        screens.sim.activeWorld.offlineGold = 12345;
+        screens.Pass(0.5f);
+        Assert.False(Ui.panelTutorial.imageBlackCurtain.Enabled);
     }
 
     /// <summary>The speaker came up in the middle, over the closing scroll, and then crossed the fighters.</summary>

@@ -76,8 +76,8 @@ public partial class UiManager
         // What a film owes comes first.
         if (RewardedAdManager.inst?.IsWatchingAnyAd() == true)
             return;
-        // How long the player was away is known a moment after the first lessons begin.
-        if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsInBattle && IsGoldWaiting)
+        // How long the player was away is known a moment after the first lessons begin, or the computer has slept with this one open.
+        if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsGoldWaiting)
             prestige = Prestige.BEFORE_BEGIN;
         if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
