@@ -79,6 +79,7 @@ public static partial class SaveLoadManager
         data.worldsNumBoughtWorldUpgrades.Add(id, 0);
         data.worldsGold.Add(id, 0);
         data.worldsOfflineGold.Add(id, 0);
+        data.worldsOfflineWaves!.Add(id, 0);
         data.worldsBoughtHeroes.Add(id, []);
         data.worldsDuplicatedHeroes.Add(id, []);
         data.worldsNumMerchantItemsUsed.Add(id, world.merchantItems.ToDictionary(item => item.GetId(), _ => 0));
