@@ -50,7 +50,7 @@ public class SaveData
     public Dictionary<string, float> worldsChallengeTimePassed;
     public Dictionary<string, double> worldsGold;
     public Dictionary<string, double> worldsOfflineGold = [];
-    public Dictionary<string, int>? worldsOfflineWaves;
+    public Dictionary<string, int> worldsOfflineWaves = [];
     public Dictionary<string, int> worldsTotWave;
     public Dictionary<string, int> worldsMaxStageReached;
     public Dictionary<string, int> worldsMaxHeroLevelReached;

@@ -52,7 +52,7 @@ public static partial class SaveLoadManager
         data.worldsNumBoughtWorldUpgrades.Add(id, challenge.totalGainedUpgrades.numBought);
         data.worldsGold.Add(id, world.gold.GetAmount());
         data.worldsOfflineGold.Add(id, world.offlineGold);
-        data.worldsOfflineWaves!.Add(id, world.offlineWaveProgression);
+        data.worldsOfflineWaves.Add(id, world.offlineWaveProgression);
         if (world.totem is { } totem)
             data.worldsBoughtTotems.Add(id, totem.GetId());
         data.worldsBoughtHeroes.Add(id, [.. world.heroes.Select(hero => hero.GetId())]);
@@ -79,7 +79,7 @@ public static partial class SaveLoadManager
         data.worldsNumBoughtWorldUpgrades.Add(id, 0);
         data.worldsGold.Add(id, 0);
         data.worldsOfflineGold.Add(id, 0);
-        data.worldsOfflineWaves!.Add(id, 0);
+        data.worldsOfflineWaves.Add(id, 0);
         data.worldsBoughtHeroes.Add(id, []);
         data.worldsDuplicatedHeroes.Add(id, []);
         data.worldsNumMerchantItemsUsed.Add(id, world.merchantItems.ToDictionary(item => item.GetId(), _ => 0));

@@ -40,7 +40,7 @@ public partial class Simulator
             Try("the challenge of world " + id, () => RestoreChallenge(saveData, world, id));
             world.gold.SetAmountForLoading(saveData.worldsGold.GetValueOrDefault(id));
             world.offlineGold = saveData.worldsOfflineGold.GetValueOrDefault(id);
-            world.offlineWaveProgression = saveData.worldsOfflineWaves?.GetValueOrDefault(id) ?? 0;
+            world.offlineWaveProgression = saveData.worldsOfflineWaves.GetValueOrDefault(id);
             world.maxStageReached = saveData.worldsMaxStageReached.GetValueOrDefault(id);
             world.maxHeroLevelReached = saveData.worldsMaxHeroLevelReached.GetValueOrDefault(id);
             if (saveData.worldsNumBoughtWorldUpgrades.TryGetValue(id, out int numUpgrades))

@@ -36,10 +36,12 @@ public partial class UiManager
 
     private void UpdateSelectTrinket()
     {
-        if (stateJustChanged && panelSelectTrinket.buttonSelectTrinkets!.Length != sim.numTrinketSlots)
-            InitButtonSelectTrinkets(panelSelectTrinket);
         if (stateJustChanged)
+        {
+            if (panelSelectTrinket.buttonSelectTrinkets!.Length != sim.numTrinketSlots)
+                InitButtonSelectTrinkets(panelSelectTrinket);
             panelSelectTrinket.SetEmptyTextShelves(sim);
+        }
         panelSelectTrinket.UpdateSelected(sim, HeroToDress, spritesHeroPortrait);
     }
 
