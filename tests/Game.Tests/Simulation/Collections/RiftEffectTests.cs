@@ -95,6 +95,11 @@ public class RiftEffectTests
             fight.Hero.AddBuff(new BuffDataPunishment { id = 2, dur = 1, numHitReq = 1, damageFactor = 1 }, 0, false);
             fight.world.DamageMain(fight.Enemy, fight.Hero, new Damage(10) { isExact = true });
             Assert.Equal([(fight.Hero, taken / 2), (fight.Enemy, 5)], fight.hits);
+
+            // Whom nobody has hit can't have dodged.
+            fight.Enemy.lastDamage = null;
+            fight.world.DamageMain(fight.Enemy, fight.Hero, new Damage(0, isDodged: true));
+            Assert.Null(fight.Enemy.lastDamage);
         }),
         (() => new RiftEffectRegeneration(), fight => Assert.Equal((0.02, 0.02), (fight.Hero.GetHealthRegen(), fight.Enemy.GetHealthRegen()))),
         // Nobody gets up sooner than that.

@@ -10,7 +10,8 @@ public class RiftEffectReflectDamage : RiftEffect
 
     public override void OnPostDamage(World world, Unit? damager, UnitHealthy damaged, Damage damage)
     {
-        if (damager is not UnitHealthy dealer)
+        // Nothing comes back of a hit that was dodged, not even the word for it.
+        if (damager is not UnitHealthy dealer || damage.amount <= 0)
             return;
         // It comes back from nobody, so it is never reflected again.
         Damage reflected = damage.GetCopy();
