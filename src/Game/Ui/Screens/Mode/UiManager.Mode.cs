@@ -129,7 +129,7 @@ public partial class UiManager
             tile.textTitle.Text = item.GetTitleString();
             tile.imageItem.Picture = GetSpriteMerchantItem(item.GetId());
             tile.textHowManyLeft!.Text = item.GetNumLeftString();
-            tile.SetState(left != 0);
+            tile.SetState(left > 0);
             tile.buttonRef.Picture = left > 0 ? uiData.spriteShopGreenButton : uiData.spriteShopBrownButton;
             tile.textPrice.Text = item.GetPriceString();
         }
