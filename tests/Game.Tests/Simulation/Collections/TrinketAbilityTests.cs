@@ -65,6 +65,16 @@ public static class TrinketAbilityTests
         Assert.Equal(0, bout.Fell(bout.hero).Strike(type: DamageType.SKILL).hero.GetHealthRatio());
     }
 
+    [Fact]
+    public static void KillWithTheBonusOfTheLastOneBringsTheNext()
+    {
+        var bout = new Sparring();
+        new TrinketEffectSpree().Apply(bout.hero);
+        bout.Run(6.1f).Fell(bout.Foes[^1]).Run(6.1f).Fell(bout.Foes[^1]).Run(0.1f);
+        Assert.Equal(2, bout.GetStrength(bout.hero), 0.01);
+        Assert.Equal(1, bout.Strike().Run(0.1f).GetStrength(bout.hero), 0.01);
+    }
+
     extension(Sparring bout)
     {
         private Sparring Shield() => bout.Do(() => bout.hero.GainShield(1, 9));

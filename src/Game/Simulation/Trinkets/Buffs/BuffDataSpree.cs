@@ -5,15 +5,28 @@ public class BuffDataSpree(double damageAdd, float cooldown) : BuffData
     public double damageAdd = damageAdd;
     public float cooldown = cooldown;
 
-    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt) =>
-        ReadyCycle.Recharge(this, cooldown, dt);
+    private bool isBonusDue;
 
+    public override void ApplyStats(BuffTotalUnitEffect totEffect, Buff buff, float dt)
+    {
+        if (isBonusDue)
+            GiveBonus(buff.by);
+        ReadyCycle.Recharge(this, cooldown, dt);
+    }
+
+    // Not at once: a hit that carries the last bonus itself would use up the new one.
     public override void OnKilled(Buff buff, UnitHealthy killed)
     {
         if (!genericFlag || !BuffTools.IsFoe(buff, killed))
             return;
         genericFlag = false;
-        buff.by.AddBuff(
+        isBonusDue = true;
+    }
+
+    private void GiveBonus(Unit owner)
+    {
+        isBonusDue = false;
+        owner.AddBuff(
             new BuffDataDamageCounted
             {
                 id = BuffIds.DamageCounted3,
@@ -23,6 +36,6 @@ public class BuffDataSpree(double damageAdd, float cooldown) : BuffData
                 damageAdd = damageAdd,
             },
             0,
-            true);
+            false);
     }
 }
