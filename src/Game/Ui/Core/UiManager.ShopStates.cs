@@ -61,7 +61,7 @@ public partial class UiManager
     }
 
     /// <summary>The popups that belong to the shop.</summary>
-    private static bool IsShopState(UiState screen) => screen is UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY
+    public static bool IsShopState(UiState screen) => screen is UiState.SHOP_LOOTPACK_SELECT or UiState.SHOP_LOOTPACK_SUMMARY
         or UiState.SHOP_LOOTPACK_OPENING or UiState.SHOP_MINE or UiState.SHOP_TRINKET_OPEN_POPUP or UiState.SHOP_SKINPACK_OPENING
         or UiState.BUY_FLASH_OFFER_CHARM or UiState.SHOP_CHARM_PACK_SELECT or UiState.SHOP_CHARM_PACK_OPENING;
 
