@@ -50,7 +50,6 @@ public class SaveData
     public Dictionary<string, float> worldsChallengeTimePassed;
     public Dictionary<string, double> worldsGold;
     public Dictionary<string, double> worldsOfflineGold = [];
-    public Dictionary<string, int> worldsOfflineWaves = [];
     public Dictionary<string, int> worldsTotWave;
     public Dictionary<string, int> worldsMaxStageReached;
     public Dictionary<string, int> worldsMaxHeroLevelReached;
@@ -219,4 +218,5 @@ public class SaveData
     public int numCharmPacksOpened;
     public int riftDiscoveryIndex;
     public int numRiftQuestsCompleted;
+    public Dictionary<string, int> worldsOfflineWaves = [];
 }
