@@ -75,7 +75,9 @@ public sealed class MainTests
         string text = GetSave();
         SaveData broken = SaveLoadManager.Load(text);
         broken.worldsGold = null!;
+        RewardedAdManager.inst = new RewardedAdManager { shouldGiveReward = true };
         Assert.Throws<InvalidDataException>(() => main.LoadSim(broken, true));
+        Assert.True(RewardedAdManager.inst.shouldGiveReward);
         Assert.Same(sim, main.sim);
         Assert.Same(sim, TutorialManager.sim);
         Assert.Equal(TutorialManager.First.FIN, TutorialManager.first);
@@ -90,6 +92,19 @@ public sealed class MainTests
         Assert.Equal(4, main.sim.skippedEntries.Count);
         Assert.Equal(sim.worldStandard.heroes.Count, main.sim.worldStandard.heroes.Count);
         Assert.Equal(sim.GetCollectedUnlockIds(), main.sim.GetCollectedUnlockIds());
+    }
+
+    /// <summary>The popup of another machine's game thanked with 0 gold for a film that was seen in this one.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EachGameKnowsWhatAFilmStillOwes(bool isOwed)
+    {
+        RewardedAdManager.inst = new RewardedAdManager { shouldGiveReward = isOwed };
+        SaveData other = SaveLoadManager.Load(GetSave());
+        RewardedAdManager.inst.shouldGiveReward = !isOwed;
+        main.LoadSim(other, true);
+        Assert.Equal(isOwed, RewardedAdManager.inst.shouldGiveReward);
     }
 
     [Fact]

@@ -39,6 +39,9 @@ public static class SharedState
         ShopPackRiftOffer02.purchased = false;
         ShopPackRiftOffer03.appeared = false;
         ShopPackRiftOffer03.purchased = false;
+        // What a film still owes went with the game before, and this one may bring its own.
+        if (RewardedAdManager.inst is { } ads)
+            (ads.shouldGiveReward, ads.shouldGiveRewardCapped, ads.canGiveCrashReward) = (false, false, true);
     }
 
     /// <summary>Notes everything as it is now; the answer puts it back.</summary>
@@ -54,10 +57,14 @@ public static class SharedState
             }
         }
 
+        RewardedAdManager? ads = RewardedAdManager.inst;
+        (bool, bool, bool) owed = ads == null ? default : (ads.shouldGiveReward, ads.shouldGiveRewardCapped, ads.canGiveCrashReward);
         return () =>
         {
             foreach ((FieldInfo field, object? value) in values)
                 field.SetValue(null, value);
+            if (ads != null)
+                (ads.shouldGiveReward, ads.shouldGiveRewardCapped, ads.canGiveCrashReward) = owed;
         };
     }
 }
