@@ -24,8 +24,10 @@ public partial class Simulator
 
         Try("a table", () => skippedEntries.AddRange(SaveTables.FindLost(saveData)));
         InitCommon();
-        if (saveData.languageSelected != 0)
-            LM.SelectLanguage(SaveLoadManager.ConvertLanguage(saveData.languageSelected));
+        Language language = SaveLoadManager.ConvertLanguage(saveData.languageSelected);
+        // The game may come from a machine that knows more letters.
+        if (saveData.languageSelected != 0 && LM.CanWrite(language))
+            LM.SelectLanguage(language);
         lastSaveTime = GetTime(saveData.saveTime, "the time of saving").Ticks;
         activeWorld = worldStandard;
         Try("the shown mode", () => SwitchGameMode(SaveLoadManager.ConvertGameMode(saveData.currentGameMode)));
