@@ -40,6 +40,21 @@ public class AdventureTests
     }
 
     [Fact]
+    public void ABeatenBossStillCountsAsTheWaveWhoseGoldSkillsTake()
+    {
+        Battle battle = Battle.Standard(HeroIds.THOUR).Empower(1e9);
+        battle.Adventure.LoadTotWave(187);
+        // Those who came with him fall later.
+        Enemy boss = battle.Adventure.GetBoss();
+        battle.world.DamageMain(null, boss, new Damage(1e100));
+        battle.RunUntil(() => battle.Enemies.Count == 0, 20);
+        Assert.Equal(boss.GetTotalLootToDrop(), battle.Adventure.GetTotalGoldOfWave());
+
+        battle.Adventure.Reset();
+        Assert.Equal(0, battle.Adventure.GetTotalGoldOfWave());
+    }
+
+    [Fact]
     public void WhoMakesRoomForTheBossCannotBeKilledAnyMore()
     {
         var battle = Battle.Standard();

@@ -37,6 +37,9 @@ public abstract class Challenge
     public List<ChallengeUpgrade> allUpgrades = [];
     public ChallengeUpgradesTotal totalGainedUpgrades;
 
+    // Behind a beaten boss the line stands empty for a moment. Until the next wave comes, his gold still counts.
+    private Enemy? beatenBoss;
+
     private readonly List<Enemy> newEnemies = [];
     private readonly List<EnemyDataBase> candidates = [];
 
@@ -51,7 +54,11 @@ public abstract class Challenge
 
     public abstract void SetEnvironments();
 
-    public virtual void Reset() => state = State.SETUP;
+    public virtual void Reset()
+    {
+        state = State.SETUP;
+        beatenBoss = null;
+    }
 
     public virtual void OnSetupComplete(TotemDataBase? totem, List<Rune> wornRunes, HeroDataBase[] heroesData, List<Gear> gears) =>
         state = State.ACTION;
@@ -134,6 +141,8 @@ public abstract class Challenge
     /// <summary>What the wave is worth, the dead included. Each call rolls the enemies' ten-fold chance anew.</summary>
     public double GetTotalGoldOfWave()
     {
+        if (enemies.Count == 0 && beatenBoss != null && !world.IsDecided())
+            return beatenBoss.GetTotalLootToDrop();
         double total = 0;
         for (int i = 0; i < enemies.Count; i++)
             total += enemies[i].GetTotalLootToDrop();
@@ -147,6 +156,8 @@ public abstract class Challenge
             enemies[i].Update(dt);
             if (!enemies[i].IsToBeRemoved())
                 continue;
+            if (enemies[i].IsBoss())
+                beatenBoss = enemies[i].IsDead() ? enemies[i] : null;
             enemies[i] = enemies[^1];
             enemies.RemoveAt(enemies.Count - 1);
         }
