@@ -81,6 +81,19 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.Equal((UiState.MODE_UNLOCK_REWARD, Sim.worldCrusade.unlockMode), (Ui.state, Ui.unlockAboutToBeCollected));
     }
 
+    /// <summary>It opens only between two runs. Whoever had left this lesson alone stood in an empty battle, and had to prestige once more.</summary>
+    [Fact]
+    public void NoLessonHoldsBackANewMode()
+    {
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.UNLOCKED;
+        Sim.numArtifactSlotsMythical++;
+        Sim.worldCrusade.unlockMode!.isCollected = false;
+        Sim.lastPrestigeRunstats = new PrestigeRunStat { stage = Simulator.REQUIRED_STAGE_FOR_TIME_CHALLENGE };
+        Sim.activeWorld.activeChallenge.state = Challenge.State.SETUP;
+        screens.Pass(0.5f);
+        Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
+    }
+
     [Fact]
     public void WhatAHamperHeldIsReadBeforeTheRiftGoesOn()
     {

@@ -239,6 +239,9 @@ public sealed class LessonTests : IDisposable
     public void TheGoldOfTheTimeAwayComesBeforeTheFirstPrestige()
     {
         TutorialManager.prestige = TutorialManager.Prestige.UNLOCKED;
+        // Whoever leaves this one alone can prestige, too.
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.UNLOCKED;
+        screens.sim.numArtifactSlotsMythical++;
         screens.Step();
         screens.sim.activeWorld.offlineGold = 12345;
         screens.Pass(0.5f);

@@ -37,7 +37,7 @@ public partial class UiManager
             (() => ringPrestigeReminder == RingPrestigeReminder.BEFORE_BEGIN && IsInBattle && sim.IsTotemUnlocked(TotemIds.FIRE), ReadyForRingPrestigeReminder),
             (() => heroPrestigeReminder == HeroPrestigeReminder.BEFORE_BEGIN && IsInBattle && sim.activeWorld.heroes.Count == 5
                 && sim.unlockedHeroIds.Count > 5 && sim.IsActiveMode(GameMode.STANDARD), ReadyForHeroPrestigeReminder),
-            (() => mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN && IsInBattle && sim.numArtifactSlotsMythical > 0, UnlockedMythicalArtifactsScreen),
+            (() => mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN && IsInBattle && !IsNewsDue && sim.numArtifactSlotsMythical > 0, UnlockedMythicalArtifactsScreen),
             (() => gearScreen == GearScreen.BEFORE_BEGIN && IsInBattle && CanShowTutorialGearScreen(), CanUpgradeGear),
             (() => trinketShop == TrinketShop.BEFORE_BEGIN && IsInBattle && sim.numTrinketSlots > 0, HasTrinketSlot),
             (() => trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN && CanShowTutorialTrinkets(), HasTrinketAndFirstHeroThatCanEquipIt),
@@ -65,6 +65,9 @@ public partial class UiManager
     /// <summary>From the time away. It is told first, since it ends with the run.</summary>
     private bool IsGoldWaiting => sim.activeWorld.offlineGold > 0.0;
 
+    /// <summary>The gold of the time away, and between two runs new modes, open by themselves, but not while a lesson goes on.</summary>
+    private bool IsNewsDue => IsGoldWaiting || IsInHubMenus() || !sim.IsGameModeInAction(sim.currentGameMode);
+
     private bool IsSettingUpRift => state == UiState.HUB_MODE_SETUP && panelHubModeSetup.IsRiftMode();
 
     private Hero? FirstHero => sim.activeWorld.heroes.Count > 0 ? sim.activeWorld.heroes[0] : null;
@@ -79,6 +82,9 @@ public partial class UiManager
         // How long the player was away is known a moment after the first lessons begin, or the computer has slept with this one open.
         if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsGoldWaiting)
             prestige = Prestige.BEFORE_BEGIN;
+        // This one leaves all buttons free, so that a player may go on without it. It comes back in the next fight.
+        if (mythicalArtifactsTab == MythicalArtifactsTab.UNLOCKED && IsNewsDue)
+            mythicalArtifactsTab = MythicalArtifactsTab.BEFORE_BEGIN;
         if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
     }
