@@ -118,6 +118,10 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void FreeGemsRainOnTheHubsShop()
     {
+        // A boss keeps a lesson silent meanwhile.
+        TutorialManager.trinketShop = TutorialManager.TrinketShop.UNLOCKED;
+        ((ChallengeStandard)screens.sim.worldStandard.activeChallenge).timeLeftBoss = 20f;
+        screens.Step();
         Ui.state = UiState.HUB_SHOP;
         RewardedAdManager.inst = new RewardedAdManager { adBridge = new TestBridge(), shouldGiveRewardCapped = true };
         screens.Pass(0.5f);

@@ -55,8 +55,8 @@ public partial class UiManager
             state = UiState.GENERAL_POPUP;
             return;
         }
-        // Lessons about the battle must not hold back its end.
-        bool isTaught = challenge.state == Challenge.State.ACTION ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialToFollow();
+        // Lessons about the battle must not hold back its end, nor what a film in the hub pays.
+        bool isTaught = challenge.state == Challenge.State.ACTION && !IsInHubMenus() ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialToFollow();
         if (isTaught || isBusy)
         {
             if (TutorialManager.first == TutorialManager.First.ULTIMATE_SELECT && state is not (UiState.NONE or UiState.GENERAL_POPUP))
