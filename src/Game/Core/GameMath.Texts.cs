@@ -132,11 +132,14 @@ public static partial class GameMath
         string value = round
             ? GetDoubleString(number * 100f)
             : GetDetailedNumberString((int)MathF.Round(number * 10000f) / 100f);
-        return LM.Get("PERCENT", value);
+        return InPercent(value);
     }
 
     public static string GetPercentString(double number, bool round) =>
-        LM.Get("PERCENT", round ? GetDoubleString(number * 100) : GetDetailedNumberString(number * 100));
+        InPercent(round ? GetDoubleString(number * 100) : GetDetailedNumberString(number * 100));
+
+    // A minus stands before the whole, as a plus does: "-%2" where the sign comes first.
+    private static string InPercent(string value) => value.StartsWith('-') ? "-" + LM.Get("PERCENT", value[1..]) : LM.Get("PERCENT", value);
 
     public static string GetTimeString(float timeInSeconds) => GetClockString((int)MathF.Floor(timeInSeconds), "");
 

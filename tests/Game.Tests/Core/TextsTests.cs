@@ -48,6 +48,8 @@ public sealed class TextsTests
         Assert.Equal(["0.5", "2.5", "10", "12.5", "150", "-3"], new[] { 0.5f, 2.5f, 9.999f, 12.5f, 150.4f, -3f }.Select(GameMath.GetDetailedNumberString));
         Assert.Equal("5.12%", GameMath.GetPercentString(0.05123f, false));
         Assert.Equal("123K", GameMath.GetFlooredDoubleString(123987));
+        LM.current["PERCENT"] = "%{0}";
+        Assert.Equal("-%2", GameMath.GetPercentString(-0.02f, false));
     }
 
     [Fact]
