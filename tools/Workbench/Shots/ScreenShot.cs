@@ -20,9 +20,10 @@ internal static class ScreenShot
     public static void Build(Stage stage, UiState state, ShotVerb.Options options)
     {
         LM.Initialize(ParsedLoc.Load(Path.Combine(AppContext.BaseDirectory, "assets", "texts")));
+        Simulator sim = options.Has("--middle") ? DevTools.MiddleGame.Create(1) : Load(options.Save);
+        // A save brings its own.
         if (options.Get("--language") is { } language)
             LM.SelectLanguage(Enum.Parse<Language>(language, ignoreCase: true));
-        Simulator sim = options.Has("--middle") ? DevTools.MiddleGame.Create(1) : Load(options.Save);
         // Only the lesson that was asked for may cover the screen.
         TutorialManager.sim = sim;
         TutorialManager.Done();
