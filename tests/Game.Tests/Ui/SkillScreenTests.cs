@@ -66,6 +66,23 @@ public class SkillScreenTests
         Assert.Same(first, screens.ui.selectedHeroGearSkills);
     }
 
+    [Fact]
+    public void ASkillThatTheNextHeroHasNotReachedIsClosed()
+    {
+        using Screens screens = Open(points: 0, out _);
+        Hero next = screens.sim.activeWorld.heroes[1];
+        foreach (int[] branch in next.skillTreeProgressGained.branches)
+            Array.Fill(branch, -1);
+        next.UpdateSkillTreeProgress();
+        Array.Fill(next.GetData().GetDataBase().skillBranchesEverUnlocked, 0);
+
+        PanelSkillsScreen panel = screens.ui.panelSkillsScreen;
+        screens.Tap(panel.buttonsBranch1[2].gameButton);
+        screens.Tap(panel.buttonHeroNext);
+        Assert.Same(next, screens.ui.selectedHeroGearSkills);
+        Assert.False(panel.panelSkillInfo.Active);
+    }
+
     private static Screens Open(int points, out Hero hero)
     {
         var screens = Screens.Grown();

@@ -91,6 +91,13 @@ public partial class PanelSkillsScreen : VhoBehaviour
         panelSkillInfo.Active = buttonPanelSkillInfoBg.Node.Active = true;
     }
 
+    /// <summary>The next hero may not have come as far as the one whose skill was opened.</summary>
+    public void CloseLockedSkill()
+    {
+        if (selectedBranchIndex >= 0 && !buttonsBranches[selectedBranchIndex][selectedSkillIndex].gameButton.interactable)
+            ResetSelectedSkill();
+    }
+
     public void UpdateDetails(int unspentSkillPoints)
     {
         if (shownPoints.Changes(unspentSkillPoints))

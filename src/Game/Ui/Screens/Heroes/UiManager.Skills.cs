@@ -46,6 +46,7 @@ public partial class UiManager
         {
             SetHeroTabBarPositions();
             RebuildSkillTree(hero);
+            panelSkillsScreen.CloseLockedSkill();
         }
         panelSkillsScreen.UpdateDetails(hero.numUnspentSkillPoints);
         UpdateSelectedSkill(hero, panelSkillsScreen);
