@@ -66,12 +66,14 @@ public partial class Simulator
     {
         artifact.TryEnable();
         OnArtifactsChanged();
+        activeWorld.shouldSoftSave = true;
     }
 
     public void TryDisableArtifact(Artifact artifact)
     {
         artifact.TryDisable();
         OnArtifactsChanged();
+        activeWorld.shouldSoftSave = true;
     }
 
     public double GetArtifactsUnlockSlotCost() => ARTIFACT_SLOT_COSTS[numArtifactSlots - INITIAL_NUM_ARTIFACT_SLOTS];

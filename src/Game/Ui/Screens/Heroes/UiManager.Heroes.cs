@@ -185,6 +185,7 @@ public partial class UiManager
     {
         World world = sim.activeWorld;
         world.autoSkillDistribute = !world.autoSkillDistribute;
+        world.shouldSoftSave = true;
         AddUiSound(world.autoSkillDistribute ? SoundArchieve.inst.uiToggleOn : SoundArchieve.inst.uiToggleOff);
     }
 }
