@@ -281,7 +281,7 @@ public partial class UiManager
             panelArtifactsCraft.stoneBoxArtifactsScreen?.Active = true;
         panelArtifactScroller.unlockButtonWaitingForConfirm = false;
         panelArtifactScroller.selectedArtifactIndex = -1;
-        panelArtifactScroller.CalculateContentSize(sim.numArtifactSlots);
+        panelArtifactScroller.CalculateContentSize(GetNumShownSlots());
     }
 
     private void ScrollArtifactsToTop(UiState before)
