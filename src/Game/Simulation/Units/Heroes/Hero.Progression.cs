@@ -123,5 +123,5 @@ public partial class Hero
 
     /// <summary>How much the next upgrade adds to the damage as it is now, buffs included.</summary>
     public double GetDamageDifUpgrade() =>
-        statCache.damage * data.GetDamageFromProgress(GetNextProgress(level, xp)) / data.GetDamageFromProgress(GetProgress(level, xp)) - statCache.damage;
+        statCache.damage * (data.GetDamageFromProgress(GetNextProgress(level, xp)) / data.GetDamageFromProgress(GetProgress(level, xp))) - statCache.damage;
 }
