@@ -293,7 +293,8 @@ public partial class Main
         // The first one tells where a game began.
         PlayfabManager.allPlayfabIds = [.. (saveData.allPlayfabIds ?? []).Union(PlayfabManager.allPlayfabIds ?? [])];
         isPlayedHere = false;
-        if (!goesOnFromHere)
+        // A game that was never saved has only just begun.
+        if (!goesOnFromHere && SaveLoadManager.HasSave())
             SaveLoadManager.replacedFile = ownFile ?? SaveLoadManager.replacedFile;
         KeepWhatWasLeftOut(text);
         OnGameReplaced();

@@ -179,6 +179,11 @@ public sealed class StoredGameTests : IDisposable
         PlayOnLaptop(Path.Combine(root, "away", "cloud"), 1f);
         Assert.Equal(toldLaptop, PlayOnLaptop(cloud, 1f));
 
+        // Nobody has played on the third one yet.
+        using var tablet = new Installation(before, Path.Combine(root, "tablet"), cloud);
+        tablet.Resume(1f);
+        Assert.Null(tablet.ReplacedFile);
+
         string? PlayOnLaptop(string folder, float seconds)
         {
             using var laptop = new Installation(before, home, folder);
