@@ -64,7 +64,8 @@ public partial class RenderManager
 
     private void PutNumber(FloatingNumber number, PictureFont font, Color color, bool isOnTop = false, bool hasStar = false)
     {
-        if (number.isCrowdedOut)
+        // One that has faded waits in the queue behind those that last longer; its place is free.
+        if (number.isCrowdedOut || number.alpha <= 0f)
             return;
         Vector3 pos = _floaterContainer.ToLocal(_scene.ToWorld(GameMath.ConvertToScreenSpace(number.pos)));
         Vector2 room = FloatingText.GetRoom(font, number.text!, hasStar) * number.startScale + new Vector2(GAP, 0f);
