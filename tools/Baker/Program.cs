@@ -46,11 +46,12 @@ int Bake()
     foreach (string old in Directory.EnumerateFiles(args[2]).Where(f => !used.Contains(Path.GetFileName(f))))
         File.Delete(old);
 
+    // The next build takes fresh packs for a sign that all went well: the last of them comes after whatever may fail.
+    UiDataWriter.Write(Path.Combine(args[0], "uidata.json"), Path.Combine(args[3], "UiData.cs"));
     string pack = Path.Combine(args[3], "art.pack");
     int pictures = PackWriter.Write(sheets, pack);
-    int figures = RigWriter.Write(args[0], args[1], sheets.SelectMany(s => s.Pictures).ToDictionary(p => p.Name, p => p.Bounds), Path.Combine(args[3], "rigs.pack"));
     IconWriter.Write(PicturePack.Open(pack).Read("places/icon#icon")!, Path.Combine(args[3], "icon.ico"));
-    UiDataWriter.Write(Path.Combine(args[0], "uidata.json"), Path.Combine(args[3], "UiData.cs"));
+    int figures = RigWriter.Write(args[0], args[1], sheets.SelectMany(s => s.Pictures).ToDictionary(p => p.Name, p => p.Bounds), Path.Combine(args[3], "rigs.pack"));
     Console.WriteLine($"Art: {baked} of {sheets.Count} files baked, {pictures} pictures, {figures} figures, {new FileInfo(pack).Length / 1024} KB, {clock.ElapsedMilliseconds} ms");
     return 0;
 }

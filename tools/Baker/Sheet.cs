@@ -51,7 +51,7 @@ internal sealed partial class Sheet
 
         foreach (string file in Directory.EnumerateFiles(rigs, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            using var rig = JsonDocument.Parse(File.ReadAllText(file));
+            using JsonDocument rig = SourceText.ReadJson(file);
             if (Path.GetFileName(file) is "effects.json" or "interface.json")
             {
                 foreach (JsonProperty effect in rig.RootElement.EnumerateObject().Where(e => e.Value.TryGetProperty("recoloured", out _)))
@@ -118,7 +118,7 @@ internal sealed partial class Sheet
             return false;
         }
 
-        Record();
+        Pictures.AddRange(SourceText.Read(name + ".svg", Record));
         string fresh = $"{file}.{Environment.ProcessId}.{suffix}";
         using (var writer = new BinaryWriter(File.Create(fresh)))
         {
@@ -152,7 +152,7 @@ internal sealed partial class Sheet
         }
     }
 
-    private void Record()
+    private List<BakedPicture> Record()
     {
         XElement root = XDocument.Parse(text).Root!;
         var ids = new Dictionary<string, XElement>();
@@ -162,14 +162,17 @@ internal sealed partial class Sheet
         List<XElement> groups = [.. OutermostGroups(root)];
         if (groups.Count == 0)
             groups.Add(new XElement(svg + "g", root.Elements()));
+        var pictures = new List<BakedPicture>();
         foreach (XElement group in groups)
         {
             string? id = group.Attribute("id")?.Value;
             if (prefix != null && id?.StartsWith(prefix, StringComparison.Ordinal) != true)
                 continue;
             var single = new XElement(svg + "svg", new XAttribute(XNamespace.Xmlns + "xlink", link), Shared(group, ids), group);
-            Pictures.Add(BakedPicture.Record(id == null ? name : $"{name}#{id}", suffix, single, group, scale));
+            pictures.Add(BakedPicture.Record(id == null ? name : $"{name}#{id}", suffix, single, group, scale));
         }
+
+        return pictures;
     }
 
     /// <summary>What a group uses of the rest of the file.</summary>

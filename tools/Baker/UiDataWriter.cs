@@ -8,7 +8,7 @@ internal static class UiDataWriter
 {
     public static void Write(string list, string file)
     {
-        using var names = JsonDocument.Parse(File.ReadAllText(list));
+        using JsonDocument names = SourceText.ReadJson(list);
         var fields = new StringBuilder();
         var tables = new StringBuilder();
         foreach (JsonProperty entry in names.RootElement.EnumerateObject())

@@ -16,9 +16,7 @@ public class ParsedLoc
         foreach (Language language in LM.availableLanguages)
         {
             string code = LM.GetLanguageID(language);
-            string file = Path.Combine(folder, code + ".json");
-            Dictionary<string, string> texts = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file))
-                ?? throw new InvalidDataException(file + " holds no texts.");
+            Dictionary<string, string> texts = Read(Path.Combine(folder, code + ".json"));
             if (loc.languages.Count == 0)
                 loc.keys.AddRange(texts.Keys);
             loc.languages.Add(code);
@@ -26,6 +24,19 @@ public class ParsedLoc
         }
 
         return loc;
+    }
+
+    private static Dictionary<string, string> Read(string file)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file))
+                ?? throw new InvalidDataException(file + " holds no texts.");
+        }
+        catch (JsonException problem)
+        {
+            throw new InvalidDataException($"{file}: {problem.Message}", problem);
+        }
     }
 
     public void Clear()

@@ -26,17 +26,8 @@ internal sealed partial class RigCompiler
         poses = new PoseBook(figure.GetProperty("poses"), templates.GetProperty("poses"), n => n is "ground" or "root" || parts.ContainsKey(n));
     }
 
-    public static RigData Compile(string name, JsonElement figure, JsonElement templates, string art)
-    {
-        try
-        {
-            return new RigCompiler(name, figure, templates, art).Compile();
-        }
-        catch (Exception problem) when (problem is InvalidDataException or KeyNotFoundException or InvalidOperationException)
-        {
-            throw new InvalidDataException($"{name}: {problem.Message}", problem);
-        }
-    }
+    public static RigData Compile(string name, JsonElement figure, JsonElement templates, string art) =>
+        SourceText.Read(name, () => new RigCompiler(name, figure, templates, art).Compile());
 
     [GeneratedRegex("^(leg|foot|shoe|boot|base|puddle)")]
     private static partial Regex Soles();

@@ -9,18 +9,18 @@ internal static class RigWriter
     /// <summary>Compiles all figures into one file and says how many there are.</summary>
     public static int Write(string art, string rigs, Dictionary<string, SKRect> pictures, string file)
     {
-        using JsonDocument templates = Read(Path.Combine(rigs, "templates.json"));
+        using JsonDocument templates = SourceText.ReadJson(Path.Combine(rigs, "templates.json"));
         List<RigData> all = [.. Directory.EnumerateFiles(rigs, "*.json").Order(StringComparer.Ordinal)
             .Where(f => Path.GetFileName(f) is not ("templates.json" or "effects.json" or "interface.json"))
             .Select(f =>
             {
-                using JsonDocument figure = Read(f);
+                using JsonDocument figure = SourceText.ReadJson(f);
                 return RigCompiler.Compile(Path.GetFileNameWithoutExtension(f), figure.RootElement, templates.RootElement, art);
             })];
         foreach (string list in (ReadOnlySpan<string>)["effects.json", "interface.json"])
         {
-            using JsonDocument effects = Read(Path.Combine(rigs, list));
-            all.AddRange([.. effects.RootElement.EnumerateObject().Select(e => EffectCompiler.Compile(e.Name, e.Value, pictures, all))]);
+            using JsonDocument effects = SourceText.ReadJson(Path.Combine(rigs, list));
+            all.AddRange([.. effects.RootElement.EnumerateObject().Select(e => SourceText.Read(list, () => EffectCompiler.Compile(e.Name, e.Value, pictures, all)))]);
         }
 
         string fresh = file + ".new";
@@ -33,17 +33,5 @@ internal static class RigWriter
 
         File.Move(fresh, file, overwrite: true);
         return all.Count;
-    }
-
-    private static JsonDocument Read(string file)
-    {
-        try
-        {
-            return JsonDocument.Parse(File.ReadAllText(file), new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-        }
-        catch (JsonException problem)
-        {
-            throw new InvalidDataException($"{file}: {problem.Message}", problem);
-        }
     }
 }
