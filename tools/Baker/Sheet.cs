@@ -3,13 +3,17 @@ using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
 
 namespace Baker;
 
 /// <summary>One SVG file in one set of colours. Its outermost groups with an id are its pictures; without any, it is one picture.</summary>
 internal sealed partial class Sheet
 {
-    private const string VERSION = "2";
+    /// <summary>Whose work lies in the cache. Raise the number when the code here records in another way.</summary>
+    private static readonly string recorder = $"2 {typeof(SKSvg).Assembly.GetName().Version} {typeof(SKPicture).Assembly.GetName().Version}";
+
     private static readonly XNamespace svg = "http://www.w3.org/2000/svg";
     private static readonly XNamespace link = "http://www.w3.org/1999/xlink";
 
@@ -108,7 +112,7 @@ internal sealed partial class Sheet
     /// <summary>Reads the pictures from the cache or records them; says whether it had to.</summary>
     public bool Bake(string cache)
     {
-        CacheKey = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(VERSION + name + prefix + text)))[..24];
+        CacheKey = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(recorder + name + prefix + text)))[..24];
         string file = Path.Combine(cache, CacheKey);
         if (File.Exists(file))
         {
