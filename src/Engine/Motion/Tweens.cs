@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.ExceptionServices;
 using Engine.Drawing;
 using Engine.Scene;
 
@@ -12,16 +13,28 @@ public static class Tweens
     /// <summary>Moves everything on, by the game's time or, where a tween wants it, by the real one.</summary>
     public static void Advance(float dt, float unscaledDt)
     {
+        Exception? error = null;
         // Tweens that callbacks start begin in the next frame.
         for (int i = 0, count = playing.Count; i < count; i++)
         {
             Tween tween = playing[i];
             if (tween.Target is Node { IsDestroyed: true } or Behaviour { IsDestroyed: true })
                 tween.Kill();
-            if (tween.IsPlaying)
+            if (!tween.IsPlaying)
+                continue;
+            try
+            {
                 tween.Advance(tween.Unscaled ? unscaledDt : dt);
+            }
+            catch (Exception e)
+            {
+                // It may fail anew in every frame, and must not hold up those behind it.
+                error ??= e;
+            }
         }
         playing.RemoveAll(static tween => !tween.IsPlaying);
+        if (error != null)
+            ExceptionDispatchInfo.Throw(error);
     }
 
     public static EasedTween To(Func<float> get, Action<float> set, float end, float duration) =>

@@ -91,6 +91,16 @@ public class TweenTests
     }
 
     [Fact]
+    public void OneThatFailsHoldsUpNobody()
+    {
+        EasedTween broken = Tweens.To(() => 0f, _ => throw new InvalidOperationException("As ordered."), 1, 1);
+        node.MoveXTo(10, 1);
+        Assert.Throws<InvalidOperationException>(() => Tweens.Advance(0.5f, 0));
+        broken.Kill();
+        Assert.Equal(5, node.X);
+    }
+
+    [Fact]
     public void LoopsStartAgainAndSwingsComeHome()
     {
         EasedTween loop = node.MoveXTo(10, 1).Loop(3);

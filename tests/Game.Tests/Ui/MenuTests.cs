@@ -145,6 +145,18 @@ public sealed class MenuTests : IDisposable
         Assert.False(Ui.panelTransitionSpine.spineAnim.Active);
     }
 
+    [Fact]
+    public void TheCurtainLeadsOutOfAPageThatFails()
+    {
+        Ui.state = UiState.MODE;
+        Ui.panelMode = null!;
+        Assert.Throws<NullReferenceException>(() => screens.Step());
+        Ui.panelTransitionSpine.StartAnim(UiState.HUB);
+        for (int i = 0; i < 60; i++)
+            Record.Exception(() => screens.Step());
+        Assert.Equal(UiState.HUB, Ui.state);
+    }
+
     [Theory]
     [InlineData(UiState.MODE_PRESTIGE, UiState.MODE)]
     [InlineData(UiState.HEROES_GEAR, UiState.HEROES)]

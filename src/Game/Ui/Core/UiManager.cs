@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using Engine.Drawing;
 using Engine.Scene;
 using Engine.Widgets;
@@ -98,8 +99,25 @@ public partial class UiManager : Behaviour
         if (LM.uiShouldInitStrings)
             InitStrings();
         bool hadJustChanged = stateJustChanged;
+        try
+        {
+            UpdatePages(sim.activeWorld, taps, dt);
+        }
+        finally
+        {
+            // The curtain is a widget: it leads out of a page that fails in every frame, too.
+            CallToInits();
+            CallToUpdates(dt);
+        }
+        // What changed on the way keeps the flag for the whole next frame.
+        if (hadJustChanged)
+            stateJustChanged = false;
+        resetButtonStates = false;
+    }
+
+    private void UpdatePages(World world, Taps taps, float dt)
+    {
         SetGoldSprites();
-        World world = sim.activeWorld;
         Challenge challenge = world.activeChallenge;
         UpdateTransition(world);
         CheckImmidiateStates(world, challenge, dt);
@@ -121,13 +139,6 @@ public partial class UiManager : Behaviour
             UpdateTutorialStateChecks();
         TutorialManager.SetTutorial(panelTutorial, taps, world, this, dt);
         UpdateBusy(dt);
-
-        CallToInits();
-        CallToUpdates(dt);
-        // What changed on the way keeps the flag for the whole next frame.
-        if (hadJustChanged)
-            stateJustChanged = false;
-        resetButtonStates = false;
     }
 
     private void UpdateScreen(World world, float dt)
@@ -238,11 +249,23 @@ public partial class UiManager : Behaviour
 
     public static void CallToUpdates(float dt)
     {
+        Exception? error = null;
         for (int i = toUpdates.Count - 1; i >= 0; i--)
         {
             // A widget may take itself off the list.
-            if (i < toUpdates.Count && toUpdates[i].IsLive)
+            if (i >= toUpdates.Count || !toUpdates[i].IsLive)
+                continue;
+            try
+            {
                 toUpdates[i].VhoUpdate(dt);
+            }
+            catch (Exception e)
+            {
+                // It may fail anew in every frame, and must not hold up the others.
+                error ??= e;
+            }
         }
+        if (error != null)
+            ExceptionDispatchInfo.Throw(error);
     }
 }
