@@ -44,7 +44,11 @@ public partial class UiManager
         StoreManager.Authenticate(true, () =>
         {
             if (StoreManager.IsAuthed())
+            {
                 Main.dontTryAuth = false;
+                // Nobody heard of what was earned meanwhile.
+                PlayerStats.CheckAchievements();
+            }
             sim.activeWorld.shouldSoftSave = true;
             PlayfabManager.Login(() => { }, true);
         });
