@@ -8,6 +8,8 @@ public partial class Main
     /// <summary>At most one closing save runs between two frames.</summary>
     public bool justTriedSaving;
 
+    private bool areNotesPlanned;
+
     /// <summary>How long a soft save has been pending.</summary>
     public float softSaveTimer;
 
@@ -76,7 +78,7 @@ public partial class Main
             return;
         if (focus)
         {
-            StoreManager.CancelNotifications();
+            RemoveNotes();
             TrustedTime.Refresh();
         }
         else
@@ -106,7 +108,7 @@ public partial class Main
             FacebookInitAndActivate();
             cloudCheckPausesUntil = 0;
             FrameTasks.Run(InitPlayfab());
-            StoreManager.CancelNotifications();
+            RemoveNotes();
         }
 
         SetAppSleep(sim);
@@ -119,7 +121,17 @@ public partial class Main
         justTriedSaving = true;
         Log.Guard(sim.PrepareForCloseAndSave);
         TrySave();
-        Log.Guard(SetNotifitifications);
+        if (!areNotesPlanned)
+            Log.Guard(SetNotifitifications);
+    }
+
+    // The computer may sleep and wake behind a minimised window: what hangs there stays until somebody looks.
+    private void RemoveNotes()
+    {
+        if (!Desktop.IsShown)
+            return;
+        areNotesPlanned = false;
+        StoreManager.CancelNotifications();
     }
 
     /// <summary>Plans the messages for the time the player is away.</summary>
@@ -127,6 +139,7 @@ public partial class Main
     {
         const double NONE = -1;
         const double TOO_SOON = 5;
+        areNotesPlanned = TrustedTime.IsReady();
         double mines = NONE;
         double sideQuest = NONE;
         if (TrustedTime.IsReady())

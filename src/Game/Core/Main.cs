@@ -88,6 +88,9 @@ public partial class Main
         if (Clock.FrameCount % 120 == 0)
             SetAppSleep(sim);
         SaveWhenDue(frameTime);
+        // The window may have been minimised before the time was known.
+        if (!areNotesPlanned && !Desktop.IsShown && TrustedTime.IsReady())
+            Log.Guard(SetNotifitifications);
         if (PlayfabManager.checkForPlayfabData && Clock.UnscaledTime >= cloudCheckPausesUntil)
         {
             PlayfabManager.checkForPlayfabData = false;
