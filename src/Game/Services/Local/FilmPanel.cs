@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Services;
 
-/// <summary>A short film with the dragon, by the dragon. It runs only while someone can see it.</summary>
+/// <summary>A short film with the dragon, by the dragon. Behind a minimised window it goes on, as the game does.</summary>
 internal sealed class FilmPanel : Node, IFrameStep
 {
     private const float LENGTH = 9f;
@@ -53,8 +53,6 @@ internal sealed class FilmPanel : Node, IFrameStep
 
     void IFrameStep.Step(float dt)
     {
-        if (!Desktop.IsShown)
-            return;
         time += Math.Min(Clock.UnscaledDelta, LONGEST_STEP);
         IsOver |= WasSeen;
         dragon.At = GetPlace(time);

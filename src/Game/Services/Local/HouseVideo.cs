@@ -53,7 +53,7 @@ public sealed class HouseVideo : IRewardedVideo
         var film = new FilmPanel(() => AdClicked?.Invoke(Tell("", tag)));
         film.Show();
         double start = Clock.UnscaledTime;
-        while (!film.IsShown)
+        while (!film.IsShown && Desktop.IsShown)
         {
             yield return null;
             if (Clock.UnscaledTime - start <= LONGEST_WAIT)
