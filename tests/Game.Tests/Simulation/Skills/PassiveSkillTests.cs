@@ -119,6 +119,10 @@ public class PassiveSkillTests
         ring.friend.AddBuff(shared, 0, false);
         Assert.Equal(0.9, ring.Hit(ring.Foe, ring.hero, 1).amount, 6);
         Assert.Equal(0.1, Assert.Single(shared.hits).amount, 6);
+
+        // Of a hit that was dodged there is nothing to share.
+        ring.Hit(ring.Foe, ring.hero, 0);
+        Assert.Single(shared.hits);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class BuffDataMirrorDamageAlly : BuffData
 
     public override void OnPreTakeDamage(Buff buff, Unit attacker, Damage damage)
     {
-        if (!GameMath.Roll(mirrorChance) || damage.isMirrored)
+        if (!GameMath.Roll(mirrorChance) || damage.isMirrored || damage.amount <= 0)
             return;
         Hero? chosen = buff.world.GetRandomAliveHeroExcluding(buff.by);
         if (chosen == null)
