@@ -90,6 +90,9 @@ public sealed class MenuTests : IDisposable
     {
         Ui.selectedHeroGearSkills = screens.sim.worldStandard.heroes[0];
         Ui.state = UiState.HEROES_GEAR;
+        // On the way to the hub, where a lesson was about to open the rifts.
+        Ui.panelTransitionSpine.StartAnim(UiState.HUB);
+        Ui.panelHub.buttonGameModeRift.forceLockState = true;
         screens.Step();
 
         screens.sim = new Simulator();
@@ -97,7 +100,7 @@ public sealed class MenuTests : IDisposable
         screens.sim.InitZero();
         Ui.ShowOtherGame(screens.sim);
         screens.Pass(1f);
-        Assert.Equal(UiState.NONE, Ui.state);
+        Assert.Equal((UiState.NONE, false), (Ui.state, Ui.panelHub.buttonGameModeRift.forceLockState));
         Assert.Null(Ui.selectedHeroGearSkills);
     }
 

@@ -83,7 +83,16 @@ public partial class UiManager
         worldInTransition = null;
         panelHubModeSetup.totemDatabase = null;
         Array.Clear(panelHubModeSetup.heroDatabases);
+        panelHubTotems.SetSelectedTotem(0);
+        panelArtifactScroller.isLookingAtMythical = false;
+        // The lesson that would open it has gone, too.
+        panelHub.buttonGameModeRift.forceLockState = false;
+        // A curtain that is closing shows the first screen, not where that game was going.
+        panelTransitionSpine.willCallTransitionEvent = panelTransitionSpine.callTransitionEventNow = false;
         OpenFirstScreen();
+        // The model's own word for it is not heard in the hub.
+        if (state == UiState.HUB)
+            sounds.Add(new SoundEventCancelAll());
         stateJustChanged = true;
     }
 
