@@ -37,10 +37,9 @@ public class HeroPortrait : VhoBehaviour
         hero.Picture = spriteHero;
         if (setNativeSizePortrait)
             hero.SetNativeSize();
-        frame.Active = evolveLevel != -1;
+        bg.Active = frame.Active = evolveLevel != -1;
         if (evolveLevel == -1)
             return;
-        bg.Active = true;
         bg.Picture = spritesHeroLevelBg[evolveLevel];
         bg.Size = new Vector2(bg.Picture.Width, bg.Picture.Height + bgShift);
         bg.Y = frame.Y + bgShift;
