@@ -79,7 +79,7 @@ public partial class UiManager
         PanelHub hub = panelHub;
         if (!sim.hasRiftQuest)
         {
-            HideCollectButton();
+            LockRiftQuest();
         }
         else if (hub.isAnimatingRiftPoint)
         {
@@ -101,10 +101,16 @@ public partial class UiManager
         }
         else
         {
-            hub.riftQuestSlider.SetLockState(true);
-            hub.riftQuestSlider.SetSlider(0.0, 1.0, true);
-            HideCollectButton();
+            LockRiftQuest();
         }
+    }
+
+    // Another game may have had dust already.
+    private void LockRiftQuest()
+    {
+        panelHub.riftQuestSlider.SetLockState(true);
+        panelHub.riftQuestSlider.SetSlider(0.0, 1.0, true);
+        HideCollectButton();
     }
 
     private void HideCollectButton()
