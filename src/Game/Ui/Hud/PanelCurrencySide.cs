@@ -29,9 +29,13 @@ public class PanelCurrencySide : VhoBehaviour
         AddToUpdates();
     }
 
-    public override void Init()
+    public override void Init() => Hide();
+
+    /// <summary>Takes it back behind the edge at once.</summary>
+    public void Hide()
     {
         timer = Period;
+        Node.At = Vector2.Zero;
         currencyType = CurrencyType.GOLD;
     }
 
@@ -42,8 +46,7 @@ public class PanelCurrencySide : VhoBehaviour
         timer += dt;
         if (timer >= Period)
         {
-            Node.At = Vector2.Zero;
-            currencyType = CurrencyType.GOLD;
+            Hide();
             return;
         }
         float sliding = MathF.Min(MovePeriod, MathF.Min(timer, Period - timer));

@@ -75,6 +75,8 @@ public partial class ShopLootpackOpening : VhoBehaviour
         chestSpine.Node.Scale = Vector3.Zero;
         canvasGroup.Alpha = 0f;
         finished = resultsReceived = clicked = false;
+        // The last pack may have ended with the purse still out.
+        panelCurrencySide.Hide();
         HideCoins();
         textLootSimpleCount.Color = Color.White.WithAlpha(0f);
         runeIndex = trinketIndex = gearIndex = 0;
