@@ -94,6 +94,24 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
     }
 
+    /// <summary>It leaves all buttons free. Whoever never pressed "Okay" got nothing for a whole run, and prestiged past the gold of the night.</summary>
+    [Fact]
+    public void AReminderThatIsLeftAloneHoldsNothingBack()
+    {
+        World world = Sim.activeWorld;
+        TutorialManager.heroPrestigeReminder = TutorialManager.HeroPrestigeReminder.UNLOCKED;
+        TutorialManager.postPrestige = TutorialManager.PostPrestige.IN_TAB;
+        screens.Pass(0.1f);
+        world.unlocks[0].isCollected = false;
+        screens.Pass(0.1f);
+        Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
+        world.unlocks[0].isCollected = true;
+        world.offlineGold = 100.0;
+        Ui.state = UiState.NONE;
+        screens.Pass(0.1f);
+        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
+    }
+
     [Fact]
     public void WhatAHamperHeldIsReadBeforeTheRiftGoesOn()
     {

@@ -186,9 +186,9 @@ public partial class UiManager
     }
 
     // A reward comes before word of the next one. The boss already counts as the stage behind him.
-    private bool IsUnlockNear() =>
-        ChallengeStandard.IsBossWave(sim.activeWorld.activeChallenge.GetTotWave())
-        || (sim.GetNextUnlock() is { isCollected: false } next && next.IsReqSatisfied(sim));
+    private bool IsUnlockNear() => ChallengeStandard.IsBossWave(sim.activeWorld.activeChallenge.GetTotWave()) || IsUnlockDue;
+
+    private bool IsUnlockDue => sim.GetNextUnlock() is { isCollected: false } next && next.IsReqSatisfied(sim);
 
     private void UpdateStageSkip(World activeWorld, float dt)
     {

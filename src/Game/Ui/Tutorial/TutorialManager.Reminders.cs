@@ -25,7 +25,7 @@ public static partial class TutorialManager
             heroPrestigeReminder = HeroPrestigeReminder.FIN;
     }
 
-    private static bool CanSeeFightBossButton() => uiManager!.state == UiState.NONE && uiManager.buttonFightBoss.Node.ActiveInHierarchy;
+    private static bool CanSeeFightBossButton() => uiManager!.state == UiState.NONE && uiManager.buttonFightBoss.Node.ActiveInHierarchy && !uiManager.IsNewsDue;
 
     private static bool IsRead(ref float period, float dt)
     {

@@ -242,7 +242,7 @@ public static partial class TutorialManager
 
     private static void SendOnNextRun()
     {
-        if (uiManager!.state != UiState.NONE)
+        if (uiManager!.state != UiState.NONE || uiManager.IsNewsDue)
             ptActive = false;
         else if (sim!.activeWorld.IsRaining())
             return;

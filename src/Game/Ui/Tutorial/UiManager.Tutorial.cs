@@ -32,10 +32,10 @@ public partial class UiManager
             (() => postPrestige == PostPrestige.BEFORE_BEGIN && IsInBattle && sim.numPrestiges > 0 && !sim.activeWorld.willEnd
                 && sim.IsActiveMode(GameMode.STANDARD), CanPostPrestige),
             (() => skillScreen == SkillScreen.BEFORE_BEGIN && (IsInBattle || state == UiState.HEROES) && FirstHero?.CanUpgradeSkillUlti() == true, CanUpgradeSkill),
-            (() => gearGlobalReminder == GearGlobalReminder.BEFORE_BEGIN && IsInBattle && shopTab == ShopTab.FIN, ReadyForGearGlobalReminder),
+            (() => gearGlobalReminder == GearGlobalReminder.BEFORE_BEGIN && IsInBattle && !IsNewsDue && shopTab == ShopTab.FIN, ReadyForGearGlobalReminder),
             (() => runeScreen == RuneScreen.BEFORE_BEGIN && IsInBattle && sim.GetNumAvailableToWearRunes() > 0, HasRune),
-            (() => ringPrestigeReminder == RingPrestigeReminder.BEFORE_BEGIN && IsInBattle && sim.IsTotemUnlocked(TotemIds.FIRE), ReadyForRingPrestigeReminder),
-            (() => heroPrestigeReminder == HeroPrestigeReminder.BEFORE_BEGIN && IsInBattle && sim.activeWorld.heroes.Count == 5
+            (() => ringPrestigeReminder == RingPrestigeReminder.BEFORE_BEGIN && IsInBattle && !IsNewsDue && sim.IsTotemUnlocked(TotemIds.FIRE), ReadyForRingPrestigeReminder),
+            (() => heroPrestigeReminder == HeroPrestigeReminder.BEFORE_BEGIN && IsInBattle && !IsNewsDue && sim.activeWorld.heroes.Count == 5
                 && sim.unlockedHeroIds.Count > 5 && sim.IsActiveMode(GameMode.STANDARD), ReadyForHeroPrestigeReminder),
             (() => mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN && IsInBattle && !IsNewsDue && sim.numArtifactSlotsMythical > 0, UnlockedMythicalArtifactsScreen),
             (() => gearScreen == GearScreen.BEFORE_BEGIN && IsInBattle && CanShowTutorialGearScreen(), CanUpgradeGear),
@@ -65,8 +65,12 @@ public partial class UiManager
     /// <summary>From the time away. It is told first, since it ends with the run.</summary>
     private bool IsGoldWaiting => sim.activeWorld.offlineGold > 0.0;
 
-    /// <summary>The gold of the time away, and between two runs new modes, open by themselves, but not while a lesson goes on.</summary>
-    private bool IsNewsDue => IsGoldWaiting || IsInHubMenus() || !sim.IsGameModeInAction(sim.currentGameMode);
+    /// <summary>
+    /// The gold of the time away, over the fight rewards, the dragon's offer and what a film owes, and between two runs
+    /// new modes open by themselves, but not while a lesson goes on.
+    /// </summary>
+    public bool IsNewsDue => IsGoldWaiting || IsInHubMenus() || !sim.IsGameModeInAction(sim.currentGameMode)
+        || (IsInBattle && (IsUnlockDue || sim.activeWorld.showAdOffer || RewardedAdManager.inst is { shouldGiveReward: true } or { shouldGiveRewardCapped: true }));
 
     private bool IsSettingUpRift => state == UiState.HUB_MODE_SETUP && panelHubModeSetup.IsRiftMode();
 
@@ -82,11 +86,23 @@ public partial class UiManager
         // How long the player was away is known a moment after the first lessons begin, or the computer has slept with this one open.
         if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsGoldWaiting)
             prestige = Prestige.BEFORE_BEGIN;
-        // This one leaves all buttons free, so that a player may go on without it. It comes back in the next fight.
-        if (mythicalArtifactsTab == MythicalArtifactsTab.UNLOCKED && IsNewsDue)
-            mythicalArtifactsTab = MythicalArtifactsTab.BEFORE_BEGIN;
+        if (IsNewsDue)
+            PutOffWhatCanBeLeftAlone();
         if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
+    }
+
+    // These leave all buttons free, so that a player may go on without them. They come back in the next quiet moment of a fight.
+    private static void PutOffWhatCanBeLeftAlone()
+    {
+        if (mythicalArtifactsTab == MythicalArtifactsTab.UNLOCKED)
+            mythicalArtifactsTab = MythicalArtifactsTab.BEFORE_BEGIN;
+        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED)
+            gearGlobalReminder = GearGlobalReminder.BEFORE_BEGIN;
+        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED)
+            ringPrestigeReminder = RingPrestigeReminder.BEFORE_BEGIN;
+        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED)
+            heroPrestigeReminder = HeroPrestigeReminder.BEFORE_BEGIN;
     }
 
     private static bool TryBegin((Func<bool> IsTime, Action Begin)[] lessons)
