@@ -43,6 +43,17 @@ public sealed class LessonTests : IDisposable
         Assert.True(Ui.panelHubModeSetup.buttonRiftInfo.interactable || !TutorialManager.IsThereTutorialCurrently());
     }
 
+    /// <summary>Charms, their packs and the choice of rifts come with these lessons. They never came to whoever prestiges rather than to fight a boss again.</summary>
+    [Fact]
+    public void ALostBossHoldsBackNoLessonAboutTheRifts()
+    {
+        TutorialManager.fightBossButton = TutorialManager.FightBossButton.WAIT;
+        TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
+        Ui.state = UiState.HUB;
+        screens.Pass(0.5f);
+        Assert.Equal((TutorialManager.RiftsUnlock.UNLOCKED, true), (TutorialManager.riftsUnlock, Ui.panelTutorial.isActive));
+    }
+
     [Fact]
     public void ButtonsAboveTheCurtainGoBackToTheirPlaces()
     {

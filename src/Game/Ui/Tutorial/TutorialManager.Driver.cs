@@ -21,8 +21,11 @@ public static partial class TutorialManager
     public static bool IsThereTutorialCurrently() =>
         IsTaughtInRun()
         || IsTaughtElsewhere()
-        || postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
-        || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN);
+        || (IsInAdventure && (postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
+            || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN)));
+
+    /// <summary>Elsewhere, lessons that only wait for something in its battle hold back no other: a lost boss may stay there for good.</summary>
+    private static bool IsInAdventure => uiManager?.IsInHubMenus() != true && sim!.IsActiveMode(GameMode.STANDARD);
 
     /// <summary>A lesson can be followed now: it doesn't wait for something in a running battle, or for the end of one.</summary>
     public static bool IsThereTutorialToFollow() => outOfReach == null && (IsTaughtElsewhere() || (!isRunHushed && IsTaughtInRun()));
@@ -131,9 +134,9 @@ public static partial class TutorialManager
         UpdateAndCheckActiveShopTab()
         || UpdateAndCheckActiveArtifactsTab()
         || UpdateAndCheckActivePrestige()
-        || UpdateAndCheckActivePostPrestige()
+        || (IsInAdventure && UpdateAndCheckActivePostPrestige())
         || UpdateAndCheckActiveSkillScreen()
-        || UpdateAndCheckActiveFightBossButton()
+        || (IsInAdventure && UpdateAndCheckActiveFightBossButton())
         || UpdateAndCheckActiveGearScreen()
         || UpdateAndCheckActiveGearGlobalReminder()
         || UpdateAndCheckActiveRuneScreen()

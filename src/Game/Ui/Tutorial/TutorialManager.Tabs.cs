@@ -195,10 +195,9 @@ public static partial class TutorialManager
         }
     }
 
-    // It waits while the player is in a time challenge.
     private static bool UpdateAndCheckActivePostPrestige()
     {
-        if (postPrestige is PostPrestige.BEFORE_BEGIN or PostPrestige.FIN || sim!.IsActiveMode(GameMode.CRUSADE))
+        if (postPrestige is PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
             return false;
         switch (postPrestige)
         {
