@@ -54,6 +54,22 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((TutorialManager.RiftsUnlock.UNLOCKED, true), (TutorialManager.riftsUnlock, Ui.panelTutorial.isActive));
     }
 
+    /// <summary>It holds the ring's lightning back, and a new run has no heroes yet: whoever had left it alone stood still after his prestige.</summary>
+    [Fact]
+    public void ALessonThatWasLeftAloneComesBackWithTheFirstHero()
+    {
+        List<Hero> heroes = screens.sim.activeWorld.heroes;
+        Hero first = heroes[0];
+        heroes.Clear();
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.BEFORE_BEGIN;
+        screens.sim.numArtifactSlotsMythical++;
+        screens.Pass(0.5f);
+        Assert.True(TutorialManager.CanTotemFire());
+        heroes.Add(first);
+        screens.Pass(0.5f);
+        Assert.Equal(TutorialManager.MythicalArtifactsTab.UNLOCKED, TutorialManager.mythicalArtifactsTab);
+    }
+
     [Fact]
     public void ButtonsAboveTheCurtainGoBackToTheirPlaces()
     {

@@ -32,12 +32,12 @@ public partial class UiManager
             (() => postPrestige == PostPrestige.BEFORE_BEGIN && IsInBattle && sim.numPrestiges > 0 && !sim.activeWorld.willEnd
                 && sim.IsActiveMode(GameMode.STANDARD), CanPostPrestige),
             (() => skillScreen == SkillScreen.BEFORE_BEGIN && (IsInBattle || state == UiState.HEROES) && FirstHero?.CanUpgradeSkillUlti() == true, CanUpgradeSkill),
-            (() => gearGlobalReminder == GearGlobalReminder.BEFORE_BEGIN && IsInBattle && !IsNewsDue && shopTab == ShopTab.FIN, ReadyForGearGlobalReminder),
+            (() => gearGlobalReminder == GearGlobalReminder.BEFORE_BEGIN && IsQuiet && shopTab == ShopTab.FIN, ReadyForGearGlobalReminder),
             (() => runeScreen == RuneScreen.BEFORE_BEGIN && IsInBattle && sim.GetNumAvailableToWearRunes() > 0, HasRune),
-            (() => ringPrestigeReminder == RingPrestigeReminder.BEFORE_BEGIN && IsInBattle && !IsNewsDue && sim.IsTotemUnlocked(TotemIds.FIRE), ReadyForRingPrestigeReminder),
-            (() => heroPrestigeReminder == HeroPrestigeReminder.BEFORE_BEGIN && IsInBattle && !IsNewsDue && sim.activeWorld.heroes.Count == 5
+            (() => ringPrestigeReminder == RingPrestigeReminder.BEFORE_BEGIN && IsQuiet && sim.IsTotemUnlocked(TotemIds.FIRE), ReadyForRingPrestigeReminder),
+            (() => heroPrestigeReminder == HeroPrestigeReminder.BEFORE_BEGIN && IsQuiet && sim.activeWorld.heroes.Count == 5
                 && sim.unlockedHeroIds.Count > 5 && sim.IsActiveMode(GameMode.STANDARD), ReadyForHeroPrestigeReminder),
-            (() => mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN && IsInBattle && !IsNewsDue && sim.numArtifactSlotsMythical > 0, UnlockedMythicalArtifactsScreen),
+            (() => mythicalArtifactsTab == MythicalArtifactsTab.BEFORE_BEGIN && IsQuiet && sim.numArtifactSlotsMythical > 0, UnlockedMythicalArtifactsScreen),
             (() => gearScreen == GearScreen.BEFORE_BEGIN && IsInBattle && CanShowTutorialGearScreen(), CanUpgradeGear),
             (() => trinketShop == TrinketShop.BEFORE_BEGIN && IsInBattle && sim.numTrinketSlots > 0, HasTrinketSlot),
             (() => trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN && CanShowTutorialTrinkets(), HasTrinketAndFirstHeroThatCanEquipIt),
@@ -71,6 +71,9 @@ public partial class UiManager
     /// </summary>
     public bool IsNewsDue => IsGoldWaiting || IsInHubMenus() || !sim.IsGameModeInAction(sim.currentGameMode)
         || (IsInBattle && (IsUnlockDue || sim.activeWorld.showAdOffer || RewardedAdManager.inst is { shouldGiveReward: true } or { shouldGiveRewardCapped: true }));
+
+    /// <summary>The time for lessons that can be left alone. They hold the ring's lightning back, so somebody else must fight by then.</summary>
+    private bool IsQuiet => IsInBattle && !IsNewsDue && FirstHero != null;
 
     private bool IsSettingUpRift => state == UiState.HUB_MODE_SETUP && panelHubModeSetup.IsRiftMode();
 
