@@ -106,6 +106,10 @@ public sealed class AutomaticScreenTests : IDisposable
         screens.Pass(0.1f);
         Assert.Equal(UiState.MODE_UNLOCK_REWARD, Ui.state);
         world.unlocks[0].isCollected = true;
+        // Nor does another lesson take its place.
+        TutorialManager.postPrestige = TutorialManager.PostPrestige.FIN;
+        TutorialManager.heroPrestigeReminder = TutorialManager.HeroPrestigeReminder.UNLOCKED;
+        TutorialManager.trinketShop = TutorialManager.TrinketShop.BEFORE_BEGIN;
         world.offlineGold = 100.0;
         Ui.state = UiState.NONE;
         screens.Pass(0.1f);

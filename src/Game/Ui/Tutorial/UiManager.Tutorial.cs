@@ -89,10 +89,11 @@ public partial class UiManager
         // How long the player was away is known a moment after the first lessons begin, or the computer has slept with this one open.
         if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsGoldWaiting)
             prestige = Prestige.BEFORE_BEGIN;
-        if (IsNewsDue)
-            PutOffWhatCanBeLeftAlone();
         if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
+        // Only now: the next frame begins with the news, and no other lesson may take its place.
+        if (IsNewsDue)
+            PutOffWhatCanBeLeftAlone();
     }
 
     // These leave all buttons free, so that a player may go on without them. They come back in the next quiet moment of a fight.
