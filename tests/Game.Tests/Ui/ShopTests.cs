@@ -206,6 +206,22 @@ public sealed class ShopTests : IDisposable
         Assert.NotNull(Sim.shopPackOffer);
     }
 
+    /// <summary>Some come only once. Whoever left a lesson's "Okay" alone found none in the shop, and the badge that had led him there was gone.</summary>
+    [Fact]
+    public void AnOfferWaitsUntilItIsSeen()
+    {
+        Offer(new ShopPackToken());
+        Sim.shopOfferNotification = true;
+        // This lesson draws a curtain over the shop, the next one leaves it open.
+        TutorialManager.trinketShop = TutorialManager.TrinketShop.UNLOCKED;
+        Open(UiState.SHOP);
+        Assert.Equal((false, true), (Shop.parentSpecialOffer.Active, Sim.shopOfferNotification));
+        TutorialManager.trinketShop = TutorialManager.TrinketShop.FIN;
+        TutorialManager.gearGlobalReminder = TutorialManager.GearGlobalReminder.UNLOCKED;
+        Open(UiState.SHOP);
+        Assert.Equal((true, false), (Shop.parentSpecialOffer.Active, Sim.shopOfferNotification));
+    }
+
     [Fact]
     public void TheShopCountsOnBehindItsPopups()
     {

@@ -68,11 +68,11 @@ public partial class UiManager
         if (isTimeReady != panelShop.timeWasReady || isTaught != panelShop.thereWasTutorial)
             stateJustChanged = true;
         (panelShop.timeWasReady, panelShop.thereWasTutorial) = (isTimeReady, isTaught);
-        sim.shopOfferNotification = false;
 
         float y = SHOP_TOP;
         if (sim.shopPackOffer != null && isTimeReady && !isTaught)
         {
+            sim.shopOfferNotification = false;
             UpdateShopOffer(sim.shopPackOffer);
             y -= panelShop.parentSpecialOffer.Height;
         }
