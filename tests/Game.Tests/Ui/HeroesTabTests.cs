@@ -106,7 +106,7 @@ public sealed class HeroesTabTests : IDisposable
     public void TheScrollFollowsTheWorldUpgrades()
     {
         var scroll = new Papyr();
-        var upgrade = new ChallengeUpgradeGold(2.0);
+        ChallengeUpgrade upgrade = new ChallengeUpgradeGold(2.0);
         void Tell(bool isUnlocked, int frames)
         {
             for (int i = 0; i < frames; i++)
@@ -125,6 +125,12 @@ public sealed class HeroesTabTests : IDisposable
         Assert.False(scroll.imageIcon.Active);
         Tell(true, 90);
         Assert.Equal(scroll.maxHeight, scroll.rect.Height);
+
+        // Behind the popup of new heroes it was told nothing; then comes another mode.
+        scroll.VhoUpdate(1f);
+        upgrade = new ChallengeUpgradeHealth(2.0);
+        Tell(true, 1);
+        Assert.Equal(scroll.spriteIconTypeHealthUp, scroll.imageIcon.Picture);
     }
 
     [Fact]

@@ -52,12 +52,10 @@ public class Papyr : VhoBehaviour
 
     public void SetUnlocked(bool isUnlocked, ChallengeUpgrade? worldUpgrade)
     {
-        bool isToldLately = timerSerial <= TOLD_LATELY;
-        if (!isToldLately && timer < periodShort)
+        if (timerSerial > TOLD_LATELY && timer < periodShort)
             return;
         if (isUnlocked && !unlocked)
         {
-            SetIcon(worldUpgrade);
             timer = 0f;
             isOpen = true;
         }
@@ -65,8 +63,7 @@ public class Papyr : VhoBehaviour
         {
             isOpen = false;
         }
-        if (isToldLately)
-            SetIcon(worldUpgrade);
+        SetIcon(worldUpgrade);
         unlocked = isUnlocked;
     }
 
