@@ -11,6 +11,9 @@ public static class LM
     public static Dictionary<string, string> current = [];
     public static Language currentLanguage;
 
+    /// <summary>What the player reads on machines with more letters; the save keeps it for them.</summary>
+    public static Language? languageElsewhere;
+
     /// <summary>Only for upper and lower case; numbers are written the same way in every language.</summary>
     public static CultureInfo culture = CultureInfo.InvariantCulture;
 
@@ -72,6 +75,7 @@ public static class LM
         string code = GetLanguageID(language);
         current = data.GetValueOrDefault(code, []);
         currentLanguage = language;
+        languageElsewhere = null;
         culture = CultureInfo.GetCultureInfo(code.Replace('_', '-'));
         uiShouldInitStrings = true;
     }

@@ -17,7 +17,7 @@ public static partial class SaveLoadManager
             saveTime = GameMath.GetNow().Ticks,
             hasEverHadPlayfabTime = hasEverHadPlayfabTime,
             lastOfflineEarnedTime = lastOfflineEarnedTime.Ticks,
-            languageSelected = ConvertLanguage(LM.currentLanguage),
+            languageSelected = ConvertLanguage(LM.languageElsewhere ?? LM.currentLanguage),
             currentGameMode = ConvertGameMode(sim.currentGameMode),
         };
         WriteAccount(data, sim);

@@ -107,6 +107,20 @@ public sealed class MainTests
         Assert.Equal(isOwed, RewardedAdManager.inst.shouldGiveReward);
     }
 
+    /// <summary>Few machines have the letters of all languages.</summary>
+    [Fact]
+    public void ALanguageThatCannotBeWrittenHereIsKeptForWhereItCan()
+    {
+        foreach (Language language in LM.availableLanguages)
+        {
+            SaveData other = SaveLoadManager.Load(GetSave());
+            other.languageSelected = SaveLoadManager.ConvertLanguage(language);
+            main.LoadSim(other, true);
+            Assert.True(LM.CanWrite(LM.currentLanguage));
+            Assert.Equal(other.languageSelected, SaveLoadManager.Load(GetSave()).languageSelected);
+        }
+    }
+
     [Fact]
     public void TimeAwayPaysByTheHourAndOnlyAfterTwoMinutes()
     {

@@ -25,8 +25,10 @@ public partial class Simulator
         Try("a table", () => skippedEntries.AddRange(SaveTables.FindLost(saveData)));
         InitCommon();
         Language language = SaveLoadManager.ConvertLanguage(saveData.languageSelected);
-        // The game may come from a machine that knows more letters.
-        if (saveData.languageSelected != 0 && LM.CanWrite(language))
+        // The game may come from a machine that knows more letters, and go back there.
+        if (!LM.CanWrite(language))
+            LM.languageElsewhere = language;
+        else if (saveData.languageSelected != 0)
             LM.SelectLanguage(language);
         lastSaveTime = GetTime(saveData.saveTime, "the time of saving").Ticks;
         activeWorld = worldStandard;
