@@ -120,6 +120,7 @@ public partial class Simulator
         int position = artifacts.IndexOf(artifact);
         if (CanPinArtifact(artifact) && position >= 0 && !artifactsPinned.Remove(position))
             artifactsPinned.Add(position);
+        activeWorld.shouldSoftSave = true;
     }
 
     /// <summary>The artifact's position when it is pinned, else -1.</summary>

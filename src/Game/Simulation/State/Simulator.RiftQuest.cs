@@ -124,5 +124,9 @@ public partial class Simulator
         return rifts;
     }
 
-    public void DiscoverNextSetOfRifts() => riftDiscoveryIndex += 1;
+    public void DiscoverNextSetOfRifts()
+    {
+        riftDiscoveryIndex += 1;
+        activeWorld.shouldSoftSave = true;
+    }
 }
