@@ -56,6 +56,23 @@ public sealed class ChallengeReturnTests : IDisposable
         Faults.None(player.errors);
     }
 
+    /// <summary>In the hub nobody told him: the prize and his heroes waited for his next try.</summary>
+    [Theory]
+    [InlineData(GameMode.CRUSADE)]
+    [InlineData(GameMode.RIFT)]
+    public void WhoeverLeavesInTheLastMomentHearsHowItEnded(GameMode mode)
+    {
+        Begin(mode);
+        player.Pass(1f);
+        player.Tap(Ui.tabBarButtons[0].gameButton);
+        Active.totWave = Active.targetTotWaveNo;
+        Active.enemies.Clear();
+        player.Pass(3f);
+        player.Tap(Ui.panelChallengeWin.button);
+        player.Pass(10f);
+        Assert.Equal((UiState.HUB, true), (Ui.state, Sim.GetWorld(mode).allChallenges[0] is ChallengeTime { unlock.isCollected: true }));
+    }
+
     [Fact]
     public void TheFirstVictoryInARiftLeavesItsTime()
     {

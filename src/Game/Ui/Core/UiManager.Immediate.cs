@@ -34,7 +34,8 @@ public partial class UiManager
         if (panelTransitionSpine.callTransitionEventNow)
         {
             panelTransitionSpine.callTransitionEventNow = false;
-            state = panelTransitionSpine.uiStateToTransitionTo;
+            // Whoever leaves a challenge in its last moment hears first how it ended.
+            state = activeWorld.IsDecided() ? UiState.NONE : panelTransitionSpine.uiStateToTransitionTo;
         }
     }
 
