@@ -31,6 +31,22 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(UiState.HUB_OPTIONS, Ui.state);
     }
 
+    /// <summary>The alchemist came along to the adventure and asked there for the bar to be pressed.</summary>
+    [Fact]
+    public void NobodyBeginsToSpeakBehindAClosingCurtain()
+    {
+        screens.sim.hasRiftQuest = true;
+        screens.sim.riftQuestDustCollected = screens.sim.GetRiftQuestDustRequired();
+        TutorialManager.aeonDust = TutorialManager.AeonDust.BEFORE_BEGIN;
+        Ui.state = UiState.HUB;
+        Ui.panelHub.isAnimatingRiftPoint = true;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelHub.buttonGameModeStandard.gameButton);
+        Ui.panelHub.isAnimatingRiftPoint = false;
+        screens.Pass(2f);
+        Assert.Equal((UiState.NONE, TutorialManager.AeonDust.BEFORE_BEGIN), (Ui.state, TutorialManager.aeonDust));
+    }
+
     [Fact]
     public void TheFirstRiftCanBeSetUp()
     {

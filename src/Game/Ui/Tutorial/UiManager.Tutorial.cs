@@ -84,8 +84,8 @@ public partial class UiManager
 
     private void UpdateTutorialStateChecks()
     {
-        // What a film owes comes first.
-        if (RewardedAdManager.inst?.IsWatchingAnyAd() == true)
+        // What a film owes comes first, and a closing curtain leads away from what a lesson would speak of.
+        if (RewardedAdManager.inst?.IsWatchingAnyAd() == true || panelTransitionSpine.willCallTransitionEvent)
             return;
         // How long the player was away is known a moment after the first lessons begin, or the computer has slept with this one open.
         if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsGoldWaiting)
