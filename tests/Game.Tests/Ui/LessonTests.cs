@@ -215,13 +215,16 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(TutorialManager.ArtifactsTab.FIN, TutorialManager.artifactsTab);
         TutorialManager.dailyUnlock = TutorialManager.DailyUnlock.UNLOCKED;
         TutorialManager.trinketHeroTab = TutorialManager.TrinketHeroTab.UNLOCKED;
+        // Rifts can be chosen after this one.
+        TutorialManager.aeonDust = TutorialManager.AeonDust.BEFORE_BEGIN;
+        (screens.sim.numRiftQuestsCompleted, screens.sim.riftQuestDustCollected) = (1, 0);
         screens.sim.dailyQuest = null;
         TakeOffTrinkets();
         screens.sim.allTrinkets.Clear();
         screens.Step();
         Assert.Equal(
-            (TutorialManager.DailyUnlock.FIN, TutorialManager.TrinketHeroTab.BEFORE_BEGIN),
-            (TutorialManager.dailyUnlock, TutorialManager.trinketHeroTab));
+            (TutorialManager.DailyUnlock.FIN, TutorialManager.TrinketHeroTab.BEFORE_BEGIN, TutorialManager.AeonDust.FIN),
+            (TutorialManager.dailyUnlock, TutorialManager.trinketHeroTab, TutorialManager.aeonDust));
 
         // The lesson would have pointed at the button that takes the rune off again.
         screens.sim.GetWornRunes()[TotemIds.LIGHTNING].Clear();

@@ -65,8 +65,9 @@ public static partial class TutorialManager
     private static void AdvanceDust()
     {
         UiState shown = uiManager!.state;
-        if (aeonDust == AeonDust.COLLECT && !sim!.IsRiftQuestCompleted())
-            NextAeonDustState();
+        // Whoever has collected while another lesson waited for the end of a fight knows the way.
+        if ((aeonDust == AeonDust.COLLECT || (aeonDust == AeonDust.BEFORE_BEGIN && sim!.numRiftQuestsCompleted > 0)) && !sim!.IsRiftQuestCompleted())
+            aeonDust = AeonDust.FIN;
         if (repeatRifts switch
         {
             RepeatRifts.UNLOCK => shown == UiState.RIFT_SELECT_POPUP,
