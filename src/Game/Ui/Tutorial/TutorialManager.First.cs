@@ -91,7 +91,8 @@ public static partial class TutorialManager
                     GoBackTo(First.HERO_UPGRADE_AVAILABLE);
                 break;
             case First.HERO_UPGRADE_AFTER:
-                if (timeCounter >= READING_TIME && pressedOkay)
+                // Whoever goes on without the "Okay" comes to his first reward.
+                if (timeCounter >= READING_TIME && (pressedOkay || uiManager.IsNewsDue))
                     NextFirstState();
                 break;
         }
