@@ -12,6 +12,9 @@ internal sealed class Beginner(Player player)
     /// <summary>Spends no gold and does not go back to lost bosses.</summary>
     public bool isLazy;
 
+    /// <summary>Leaves every "Okay" alone.</summary>
+    public bool isStubborn;
+
     public readonly HashSet<UiState> visited = [];
 
     /// <summary>Where he was when he got his first mythstones.</summary>
@@ -46,7 +49,7 @@ internal sealed class Beginner(Player player)
     public bool FollowLesson()
     {
         PanelTutorial teacher = Ui.panelTutorial;
-        return TryTap(player.FollowArrow()) || TryTap(teacher.buttonOkay) || TryTap(teacher.buttonRingOffer);
+        return TryTap(player.FollowArrow()) || (!isStubborn && TryTap(teacher.buttonOkay)) || TryTap(teacher.buttonRingOffer);
     }
 
     public bool Act() => Ui.state switch
