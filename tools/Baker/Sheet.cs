@@ -12,7 +12,7 @@ namespace Baker;
 internal sealed partial class Sheet
 {
     /// <summary>Whose work lies in the cache. Raise the number when the code here records in another way.</summary>
-    private static readonly string recorder = $"2 {typeof(SKSvg).Assembly.GetName().Version} {typeof(SKPicture).Assembly.GetName().Version}";
+    private static readonly string recorder = $"2 {typeof(SKSvg).Module.ModuleVersionId} {typeof(SKPicture).Module.ModuleVersionId}";
 
     private static readonly XNamespace svg = "http://www.w3.org/2000/svg";
     private static readonly XNamespace link = "http://www.w3.org/1999/xlink";
