@@ -153,7 +153,10 @@ public sealed class MenuTests : IDisposable
     {
         Ui.state = UiState.MODE;
         Ui.panelMode = null!;
+        UiManager.resetButtonStates = true;
         Assert.Throws<NullReferenceException>(() => screens.Step());
+        // Else nobody could hold a button any more.
+        Assert.False(UiManager.resetButtonStates);
         Ui.panelTransitionSpine.StartAnim(UiState.HUB);
         for (int i = 0; i < 60; i++)
             Record.Exception(() => screens.Step());

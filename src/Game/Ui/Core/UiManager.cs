@@ -103,16 +103,33 @@ public partial class UiManager : Behaviour
         {
             UpdatePages(sim.activeWorld, taps, dt);
         }
+        catch
+        {
+            // What changed is still to be shown.
+            hadJustChanged = false;
+            throw;
+        }
         finally
         {
-            // The curtain is a widget: it leads out of a page that fails in every frame, too.
+            UpdateWidgets(hadJustChanged, dt);
+        }
+    }
+
+    // The curtain is a widget: it leads out of a page that fails in every frame, too.
+    private static void UpdateWidgets(bool hadJustChanged, float dt)
+    {
+        try
+        {
             CallToInits();
             CallToUpdates(dt);
         }
-        // What changed on the way keeps the flag for the whole next frame.
-        if (hadJustChanged)
-            stateJustChanged = false;
-        resetButtonStates = false;
+        finally
+        {
+            // What changed on the way keeps the flag for the whole next frame.
+            if (hadJustChanged)
+                stateJustChanged = false;
+            resetButtonStates = false;
+        }
     }
 
     private void UpdatePages(World world, Taps taps, float dt)
