@@ -365,6 +365,11 @@ public sealed class LessonTests : IDisposable
         // A notice came over it.
         Ui.state = UiState.GENERAL_POPUP;
         Assert.True(TutorialManager.IsPaused());
+        // He looked after his heroes while the charm flew to its place, and the rift ended meanwhile: its result never came.
+        (TutorialManager.firstCharm, Ui.state, rift.state) = (TutorialManager.FirstCharm.WAIT_SELECT, UiState.HEROES, Challenge.State.LOST);
+        screens.Pass(0.1f);
+        Assert.Equal(UiState.CHALLENGE_LOSE, Ui.state);
+        (TutorialManager.firstCharm, rift.state) = (TutorialManager.FirstCharm.WARNING, Challenge.State.ACTION);
         // The player was on his way to the daily quest when the charm came.
         Ui.state = UiState.HUB_ACHIEVEMENTS;
         screens.sim.TrySwitchGameMode(GameMode.STANDARD);

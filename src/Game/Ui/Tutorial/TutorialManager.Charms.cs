@@ -49,8 +49,9 @@ public static partial class TutorialManager
     private static void AdvanceCharms(float dt)
     {
         UiState shown = uiManager!.state;
-        // The way out of the rift may have begun before the charm came.
-        if (firstCharm is not (FirstCharm.BEFORE_BEGIN or FirstCharm.FIN) && (shown == UiState.HUB || !sim!.IsActiveMode(GameMode.RIFT)))
+        // The way out of the rift may have begun before the charm came, or the rift has ended behind a page.
+        if (firstCharm is not (FirstCharm.BEFORE_BEGIN or FirstCharm.FIN)
+            && (shown == UiState.HUB || sim!.activeWorld.activeChallenge is not ChallengeRift { state: Challenge.State.ACTION }))
             firstCharm = FirstCharm.BEFORE_BEGIN;
         if (firstCharm switch
         {
@@ -118,7 +119,7 @@ public static partial class TutorialManager
                 SetArrow(pt, uiManager!.charmSelectWidget.Node, isUp: true, isBlackCurtain: true, -0.1f);
                 break;
             case FirstCharm.SHOW_COLLECTION:
-                ptActive = uiManager!.state == UiState.NONE && sim!.activeWorld.activeChallenge.state == Challenge.State.ACTION;
+                ptActive = uiManager!.state == UiState.NONE;
                 if (!ptActive)
                     break;
                 Tell("TUTO_RIFT_04", -220f);
