@@ -114,6 +114,12 @@ public sealed class AutomaticScreenTests : IDisposable
         Ui.state = UiState.NONE;
         screens.Pass(0.1f);
         Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
+        world.offlineGold = 0.0;
+        Ui.state = UiState.NONE;
+        (TutorialManager.trinketShop, TutorialManager.heroPrestigeReminder) = (TutorialManager.TrinketShop.FIN, TutorialManager.HeroPrestigeReminder.UNLOCKED);
+        Main.rewardToClaim = new PlayfabManager.RewardData { title = "Sorry", amountCredits = 45.0 };
+        screens.Pass(1.5f);
+        Assert.Equal(PanelGeneralPopup.State.SERVER_REWARD, Ui.panelGeneralPopup.state);
     }
 
     [Fact]

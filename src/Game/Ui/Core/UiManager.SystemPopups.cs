@@ -22,6 +22,8 @@ public partial class UiManager
 
     private double rewardPausesUntil;
 
+    private bool IsPresentDue => Main.rewardToClaim != null && Clock.UnscaledTime >= rewardPausesUntil;
+
     /// <summary>The game's page in a store; empty where there is none, and then nothing leads there.</summary>
     public static string StorePage => Outside.Settings.Get("link.store", "");
 
@@ -59,10 +61,10 @@ public partial class UiManager
                 return true;
             }
         }
-        if (Main.rewardToClaim != null && Clock.UnscaledTime >= rewardPausesUntil)
+        if (IsPresentDue)
         {
             panelServerReward.timer = 0f;
-            panelGeneralPopup.SetDetails(PanelGeneralPopup.State.SERVER_REWARD, Main.rewardToClaim.title, "", false, OnClickedAcceptServerReward, LM.Get("UI_ACCEPT"));
+            panelGeneralPopup.SetDetails(PanelGeneralPopup.State.SERVER_REWARD, Main.rewardToClaim!.title, "", false, OnClickedAcceptServerReward, LM.Get("UI_ACCEPT"));
             panelServerReward.Refresh();
             acceptingServerReward = false;
             return true;

@@ -66,12 +66,12 @@ public partial class UiManager
     private bool IsGoldWaiting => sim.activeWorld.offlineGold > 0.0;
 
     /// <summary>
-    /// The gold of the time away, over the fight rewards, the dragon's offer and what a film owes, between two runs new
-    /// modes, and in the shop its offer open by themselves, but not while a lesson goes on.
+    /// The gold of the time away, over the fight rewards, presents, the dragon's offer and what a film owes, between two
+    /// runs new modes, and in the shop its offer open by themselves, but not while a lesson goes on.
     /// </summary>
     public bool IsNewsDue => IsGoldWaiting || IsInHubMenus() || !sim.IsGameModeInAction(sim.currentGameMode)
         || (state == UiState.SHOP && sim.shopPackOffer != null)
-        || (IsInBattle && (IsUnlockDue || sim.activeWorld.showAdOffer || RewardedAdManager.inst is { shouldGiveReward: true } or { shouldGiveRewardCapped: true }));
+        || (IsInBattle && (IsUnlockDue || IsPresentDue || sim.activeWorld.showAdOffer || RewardedAdManager.inst is { shouldGiveReward: true } or { shouldGiveRewardCapped: true }));
 
     /// <summary>The time for lessons that can be left alone. They hold the ring's lightning back, so somebody else must fight by then.</summary>
     private bool IsQuiet => IsInBattle && !IsNewsDue && FirstHero != null;
