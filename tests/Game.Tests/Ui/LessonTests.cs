@@ -268,6 +268,40 @@ public sealed class LessonTests : IDisposable
         Assert.True(Ui.panelTutorial.imageArrow.Active);
     }
 
+    /// <summary>Whoever closed the page instead of pressing "Okay" was led to it again and again, and could press nothing else.</summary>
+    [Fact]
+    public void WhatWasReadIsNotToldAgain()
+    {
+        screens.sim.numArtifactSlots++;
+        screens.sim.mythstones.Increment(screens.sim.GetRegularArtifactCraftCost());
+        TutorialManager.postPrestige = TutorialManager.PostPrestige.PRESTIGED;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[3].gameButton);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[3].gameButton);
+        Assert.Equal((UiState.NONE, TutorialManager.PostPrestige.IN_TAB), (Ui.state, TutorialManager.postPrestige));
+
+        // The ring stood still after this one, and after each reward it came back.
+        screens.sim.numArtifactSlotsMythical++;
+        TutorialManager.postPrestige = TutorialManager.PostPrestige.FIN;
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.UNLOCKED;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[3].gameButton);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelArtifactScroller.buttonTabMythical);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[3].gameButton);
+        Assert.Equal((UiState.NONE, TutorialManager.MythicalArtifactsTab.FIN), (Ui.state, TutorialManager.mythicalArtifactsTab));
+
+        TutorialManager.mineUnlock = TutorialManager.MineUnlock.UNLOCKED;
+        Ui.state = UiState.SHOP;
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelShop.panelMineScrap.gameButton);
+        screens.Pass(0.5f);
+        screens.Tap(Ui.panelMine.buttonCloseCross);
+        Assert.Equal((UiState.SHOP, TutorialManager.MineUnlock.FIN), (Ui.state, TutorialManager.mineUnlock));
+    }
+
     /// <summary>The key led back under the curtain, where only the prestige could be pressed.</summary>
     [Fact]
     public void TheBackKeyPutsOffTheFirstPrestigeAsTheCrossDoes()

@@ -26,7 +26,7 @@ public static partial class TutorialManager
         {
             mythicalArtifactsTabPeriod += dt;
             // Whoever has filled it without reading to the end need not hear of room.
-            if (pressedOkay || (uiManager!.state == UiState.NONE && !sim!.HaveRoomToCraftMythicalArtifact()))
+            if (IsReadOn(UiState.ARTIFACTS) || (uiManager!.state == UiState.NONE && !sim!.HaveRoomToCraftMythicalArtifact()))
                 mythicalArtifactsTab = MythicalArtifactsTab.FIN;
         }
         if (trinketShop == TrinketShop.UNLOCKED)

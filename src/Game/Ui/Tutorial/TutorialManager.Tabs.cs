@@ -216,7 +216,7 @@ public static partial class TutorialManager
     {
         UiState shown = uiManager!.state;
         bool isCraftable = sim!.CanCraftRegularArtifact();
-        if (!isCraftable || (shown == UiState.ARTIFACTS && pressedOkay))
+        if (!isCraftable || IsReadOn(UiState.ARTIFACTS))
         {
             NextPostPrestigeState();
             ptActive = isCraftable;

@@ -59,7 +59,7 @@ public static partial class TutorialManager
         // The only trinket can be taken apart in the hub while a boss keeps the lesson silent.
         if (trinketHeroTab == TrinketHeroTab.UNLOCKED && !sim!.HasAnyTrinket())
             trinketHeroTab = TrinketHeroTab.BEFORE_BEGIN;
-        if (mineUnlock == MineUnlock.UNLOCKED && pressedOkay)
+        if (mineUnlock == MineUnlock.UNLOCKED && IsReadOn(UiState.SHOP_MINE))
             mineUnlock = MineUnlock.FIN;
         // Whoever has collected the quest while a boss kept the lesson silent knows the way, and the note is gone.
         if (dailyUnlock == DailyUnlock.UNLOCKED && (pressedOkay || sim!.dailyQuest == null))
