@@ -274,6 +274,7 @@ public sealed class LessonTests : IDisposable
     {
         screens.sim.numArtifactSlots++;
         screens.sim.mythstones.Increment(screens.sim.GetRegularArtifactCraftCost());
+        Adventure.LoadTotWave(1);
         TutorialManager.postPrestige = TutorialManager.PostPrestige.PRESTIGED;
         screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);
@@ -281,9 +282,13 @@ public sealed class LessonTests : IDisposable
         screens.Tap(Ui.tabBarButtons[3].gameButton);
         Assert.Equal((UiState.NONE, TutorialManager.PostPrestige.IN_TAB), (Ui.state, TutorialManager.postPrestige));
 
+        // "Back at stage 1" went on for the whole run.
+        Adventure.LoadTotWave(100);
+        screens.Pass(0.1f);
+        Assert.Equal(TutorialManager.PostPrestige.FIN, TutorialManager.postPrestige);
+
         // The ring stood still after this one, and after each reward it came back.
         screens.sim.numArtifactSlotsMythical++;
-        TutorialManager.postPrestige = TutorialManager.PostPrestige.FIN;
         TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.UNLOCKED;
         screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);
