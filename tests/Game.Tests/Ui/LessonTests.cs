@@ -166,6 +166,26 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((UiState.SHOP_LOOTPACK_OPENING, false), (Ui.state, Ui.panelTutorial.isActive));
     }
 
+    /// <summary>Whoever goes on without them found their words over "Prestige", over the price of a hamper and over two heroes' upgrades.</summary>
+    [Fact]
+    public void LessonsThatCanBeLeftAloneCoverNoPage()
+    {
+        screens.sim.numArtifactSlotsMythical++;
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.UNLOCKED;
+        screens.Pass(0.1f);
+        Assert.True(Ui.panelTutorial.isActive);
+        Ui.state = UiState.HEROES;
+        screens.Pass(0.1f);
+        Assert.False(Ui.panelTutorial.isActive);
+        TutorialManager.mythicalArtifactsTab = TutorialManager.MythicalArtifactsTab.FIN;
+        TutorialManager.heroPrestigeReminder = TutorialManager.HeroPrestigeReminder.UNLOCKED;
+        screens.Pass(0.1f);
+        Assert.False(Ui.panelTutorial.isActive);
+        Ui.state = UiState.NONE;
+        screens.Pass(0.1f);
+        Assert.True(Ui.panelTutorial.isActive);
+    }
+
     /// <summary>The curtain took every tap while the lesson pointed into the closed tab.</summary>
     [Fact]
     public void WhoeverLeftTheArtifactsDuringABossIsLedBack()

@@ -3,8 +3,6 @@ namespace Ui;
 // Single messages, and the boss that waits.
 public static partial class TutorialManager
 {
-    private const float BELOW_FIRST_ROWS = -400f;
-
     private static void AdvanceReminders(float dt)
     {
         if (fightBossButton is FightBossButton.WAIT or FightBossButton.SHOW_BUTTON)
@@ -60,11 +58,15 @@ public static partial class TutorialManager
     private static bool UpdateAndCheckActiveHeroPrestigeReminder() =>
         Remind((int)heroPrestigeReminder, (int)HeroPrestigeReminder.FIN, "TUTO_HERO_PRESTIGE_REMINDER");
 
+    // On a page the words would lie over its buttons.
     private static bool Remind(int state, int end, string key)
     {
         if (!IsUnlocked(state, end))
             return false;
-        TellWithOkay(key, BELOW_FIRST_ROWS);
+        if (uiManager!.state == UiState.NONE)
+            TellWithOkay(key);
+        else
+            ptActive = false;
         return true;
     }
 }
