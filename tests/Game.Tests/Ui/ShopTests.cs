@@ -220,6 +220,14 @@ public sealed class ShopTests : IDisposable
         TutorialManager.gearGlobalReminder = TutorialManager.GearGlobalReminder.UNLOCKED;
         Open(UiState.SHOP);
         Assert.Equal((true, false), (Shop.parentSpecialOffer.Active, Sim.shopOfferNotification));
+
+        // A boss keeps a lesson silent, and the player goes to the hub meanwhile.
+        Ui.state = UiState.NONE;
+        ((ChallengeStandard)Sim.worldStandard.activeChallenge).timeLeftBoss = 20f;
+        screens.Step();
+        TutorialManager.trinketShop = TutorialManager.TrinketShop.UNLOCKED;
+        Open(UiState.HUB_SHOP);
+        Assert.True(Shop.parentSpecialOffer.Active);
     }
 
     [Fact]

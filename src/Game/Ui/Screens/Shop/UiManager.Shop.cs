@@ -64,7 +64,7 @@ public partial class UiManager
     private void UpdateShopScreen()
     {
         bool isTimeReady = TrustedTime.IsReady();
-        bool isTaught = TutorialManager.IsTeaching();
+        bool isTaught = TutorialManager.IsThereTutorialToFollow();
         if (isTimeReady != panelShop.timeWasReady || isTaught != panelShop.thereWasTutorial)
             stateJustChanged = true;
         (panelShop.timeWasReady, panelShop.thereWasTutorial) = (isTimeReady, isTaught);
