@@ -70,6 +70,19 @@ public sealed class LessonTests : IDisposable
         Assert.Equal((TutorialManager.RiftsUnlock.UNLOCKED, true), (TutorialManager.riftsUnlock, Ui.panelTutorial.isActive));
     }
 
+    /// <summary>Its lesson waits until it is full again, for most of a day.</summary>
+    [Fact]
+    public void ADrawerThatWasEmptiedAtOnceHoldsBackNoOtherLesson()
+    {
+        Simulator sim = screens.sim;
+        sim.dailyQuest!.progress = sim.dailyQuest.goal;
+        sim.mineScrap.timeCollected = TrustedTime.Get();
+        TutorialManager.mineUnlock = TutorialManager.MineUnlock.BEFORE_BEGIN;
+        TutorialManager.dailyComplete = TutorialManager.DailyComplete.BEFORE_BEGIN;
+        screens.Pass(0.5f);
+        Assert.Equal(TutorialManager.DailyComplete.UNLOCKED, TutorialManager.dailyComplete);
+    }
+
     /// <summary>It holds the ring's lightning back, and a new run has no heroes yet: whoever had left it alone stood still after his prestige.</summary>
     [Fact]
     public void ALessonThatWasLeftAloneComesBackWithTheFirstHero()

@@ -41,7 +41,7 @@ public partial class UiManager
             (() => gearScreen == GearScreen.BEFORE_BEGIN && IsInBattle && CanShowTutorialGearScreen(), CanUpgradeGear),
             (() => trinketShop == TrinketShop.BEFORE_BEGIN && IsInBattle && sim.numTrinketSlots > 0, HasTrinketSlot),
             (() => trinketHeroTab == TrinketHeroTab.BEFORE_BEGIN && CanShowTutorialTrinkets(), HasTrinketAndFirstHeroThatCanEquipIt),
-            (() => mineUnlock == MineUnlock.BEFORE_BEGIN && IsInBattle && sim.MineAnyUnlocked(), MineUnlocked),
+            (() => mineUnlock == MineUnlock.BEFORE_BEGIN && IsInBattle && sim.CanCollectMine(sim.mineScrap), MineUnlocked),
             (() => dailyUnlock == DailyUnlock.BEFORE_BEGIN && IsInBattle && sim.dailyQuest != null, DailyUnlocked),
             (() => dailyComplete == DailyComplete.BEFORE_BEGIN && IsInBattle && sim.hasDailies && sim.CanCollectDailyQuest(), DailyCompleted),
         ];
