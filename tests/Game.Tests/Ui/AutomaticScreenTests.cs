@@ -188,6 +188,14 @@ public sealed class AutomaticScreenTests : IDisposable
         Ui.state = UiState.HEROES;
         GoBack();
         Assert.Equal(UiState.NONE, Ui.state);
+
+        // A boss keeps this one silent. Whoever prestiged just then lost the gold of the night.
+        TutorialManager.trinketShop = TutorialManager.TrinketShop.UNLOCKED;
+        Boss.timeLeftBoss = 20f;
+        screens.Step();
+        Sim.activeWorld.offlineGold = 100.0;
+        screens.Step();
+        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
     }
 
     /// <summary>After a night away many scrolls are due, and each pays with a rain over the battle.</summary>

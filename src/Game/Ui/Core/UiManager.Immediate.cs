@@ -204,8 +204,7 @@ public partial class UiManager
     }
 
     // In a lesson, too, the key does what the page's cross does. One that a boss keeps silent holds nobody back.
-    private bool MayLeavePage => !TutorialManager.IsTeaching() || (state != UiState.NONE && !IsInHubMenus())
-        || !(panelTutorial.isActive || TutorialManager.IsThereTutorialToFollow());
+    private bool MayLeavePage => !TutorialManager.IsTeaching() || (state != UiState.NONE && !IsInHubMenus());
 
     private void GoBack()
     {

@@ -15,7 +15,7 @@ public static partial class TutorialManager
     /// A lesson has the player's attention: nothing else may open by itself, and the hub is shut. Those that only
     /// wait for something in a running battle have it while they speak.
     /// </summary>
-    public static bool IsTeaching() => outOfReach == null && (IsTaughtInRun() || IsTaughtElsewhere() || (ptActive && IsThereTutorialCurrently()));
+    public static bool IsTeaching() => IsThereTutorialToFollow() || (outOfReach == null && ptActive && IsThereTutorialCurrently());
 
     /// <summary>A lesson is in progress, so no other begins.</summary>
     public static bool IsThereTutorialCurrently() =>
