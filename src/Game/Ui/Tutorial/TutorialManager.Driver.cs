@@ -19,7 +19,7 @@ public static partial class TutorialManager
 
     /// <summary>A lesson is in progress, so no other begins.</summary>
     public static bool IsThereTutorialCurrently() =>
-        IsTaughtInRun()
+        (IsTaughtInRun() && (!isRunHushed || IsInAdventure))
         || IsTaughtElsewhere()
         || (IsInAdventure && (postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
             || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN)));
@@ -78,9 +78,13 @@ public static partial class TutorialManager
         uiManager = ui;
         AdvanceFirst(taps, activeWorld, dt);
         AdvanceTabs(dt);
+        // An "Okay" is not for those that a fight keeps silent.
+        bool wasOkayPressed = pressedOkay;
+        pressedOkay &= !isRunHushed;
         AdvanceScreens(dt);
         AdvanceReminders(dt);
         AdvanceTrinkets(dt);
+        pressedOkay = wasOkayPressed;
         AdvanceRifts();
         AdvanceCharms(dt);
         AdvanceDust();

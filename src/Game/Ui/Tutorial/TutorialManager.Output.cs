@@ -123,7 +123,7 @@ public static partial class TutorialManager
     }
 
     /// <summary>Whoever leaves the page instead of pressing "Okay" has read it, too.</summary>
-    private static bool IsReadOn(UiState page) => pressedOkay || (pt.isOkayActive && uiManager!.state != page);
+    private static bool IsReadOn(UiState page) => pressedOkay || (pt.isOkayActive && !isRunHushed && uiManager!.state != page);
 
     /// <summary>Points at the symbol of one of the five tabs. It is silent in the hub, which has none, over a milestone's scroll, and where nobody may leave: over openings and while a reward rains.</summary>
     private static void PointAtTab(int tab, bool isBlackCurtain = true)
