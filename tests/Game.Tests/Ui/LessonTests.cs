@@ -208,6 +208,12 @@ public sealed class LessonTests : IDisposable
         Ui.state = UiState.NONE;
         screens.Pass(0.1f);
         Assert.True(Ui.panelTutorial.isActive);
+        // Nor does it come back to whoever had time to read it: most of them keep the ring still.
+        screens.Pass(5f);
+        Assert.Equal(TutorialManager.HeroPrestigeReminder.UNLOCKED, TutorialManager.heroPrestigeReminder);
+        Ui.state = UiState.HEROES;
+        screens.Step();
+        Assert.Equal(TutorialManager.HeroPrestigeReminder.FIN, TutorialManager.heroPrestigeReminder);
     }
 
     /// <summary>The curtain took every tap while the lesson pointed into the closed tab.</summary>

@@ -3,6 +3,9 @@ namespace Ui;
 // Single messages, and the boss that waits.
 public static partial class TutorialManager
 {
+    /// <summary>Seconds after which a reminder does not come back to whoever goes on without an "Okay".</summary>
+    private const float TIME_TO_READ = 5f;
+
     private static void AdvanceReminders(float dt)
     {
         if (fightBossButton is FightBossButton.WAIT or FightBossButton.SHOW_BUTTON)
@@ -28,7 +31,7 @@ public static partial class TutorialManager
     private static bool IsRead(ref float period, float dt)
     {
         period += dt;
-        return period > READING_TIME && pressedOkay;
+        return period > (pressedOkay ? READING_TIME : TIME_TO_READ) && IsReadOn(UiState.NONE);
     }
 
     private static bool UpdateAndCheckActiveFightBossButton()
