@@ -216,6 +216,18 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(TutorialManager.HeroPrestigeReminder.FIN, TutorialManager.heroPrestigeReminder);
     }
 
+    /// <summary>The lesson about skills waits two seconds before it speaks. Whoever had gone to the hub by then could leave no page with Escape.</summary>
+    [Fact]
+    public void ASilentLessonHoldsNoPageOfTheHub()
+    {
+        TutorialManager.skillScreen = TutorialManager.SkillScreen.UNLOCKED;
+        Ui.state = UiState.HUB_OPTIONS;
+        screens.Pass(3f);
+        Input.AddKey(Key.Back);
+        screens.Step();
+        Assert.Equal(UiState.HUB, Ui.state);
+    }
+
     /// <summary>The curtain took every tap while the lesson pointed into the closed tab.</summary>
     [Fact]
     public void WhoeverLeftTheArtifactsDuringABossIsLedBack()

@@ -12,6 +12,9 @@ public static partial class TutorialManager
         {
             skillScreenPeriod += dt;
             skillScreenTimer += dt;
+            // Whoever has gone to the hub before it spoke hears it when he is back.
+            if (uiManager!.IsInHubMenus())
+                skillScreen = SkillScreen.BEFORE_BEGIN;
         }
         if (gearScreen == GearScreen.UNLOCKED)
         {
