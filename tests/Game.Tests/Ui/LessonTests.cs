@@ -404,6 +404,12 @@ public sealed class LessonTests : IDisposable
         screens.sim.activeWorld.offlineGold = 12345;
         screens.Pass(0.5f);
         Assert.False(Ui.panelTutorial.imageBlackCurtain.Enabled);
+
+        // Nor does another lesson take its place.
+        (TutorialManager.prestige, TutorialManager.trinketShop) = (TutorialManager.Prestige.UNLOCKED, TutorialManager.TrinketShop.BEFORE_BEGIN);
+        Ui.state = UiState.NONE;
+        screens.Pass(0.5f);
+        Assert.Equal(UiState.OFFLINE_EARNINGS, Ui.state);
     }
 
     /// <summary>The speaker came up in the middle, over the closing scroll, and then crossed the fighters.</summary>

@@ -56,9 +56,7 @@ public partial class UiManager
             state = UiState.GENERAL_POPUP;
             return;
         }
-        // Lessons about the battle must not hold back its end, nor what a film in the hub pays.
-        bool isTaught = challenge.state == Challenge.State.ACTION && !IsInHubMenus() ? TutorialManager.IsTeaching() : TutorialManager.IsThereTutorialToFollow();
-        if (isTaught || isBusy)
+        if (TutorialManager.IsTeaching() || isBusy)
         {
             if (TutorialManager.first == TutorialManager.First.ULTIMATE_SELECT && state is not (UiState.NONE or UiState.GENERAL_POPUP))
                 state = UiState.NONE;
@@ -203,7 +201,7 @@ public partial class UiManager
         return UiState.AD_POPUP;
     }
 
-    // In a lesson, too, the key does what the page's cross does. One that a boss keeps silent holds nobody back.
+    // In a lesson, too, the key does what the page's cross does.
     private bool MayLeavePage => !TutorialManager.IsTeaching() || (state != UiState.NONE && !IsInHubMenus());
 
     private void GoBack()

@@ -1,6 +1,8 @@
 namespace Ui;
 
-// What moves the tracks on and speaks for them.
+// What moves the tracks on and speaks for them. One lesson goes on at a time, until the player has done what it asks for,
+// pressed its "Okay" or left the page on which that stood. A fight against a clock silences those of the run; then they hold
+// back nothing outside the adventure. Those that can be left alone make room for news and other pages, and come back later.
 public static partial class TutorialManager
 {
     private const float LONGEST_TIME = 1000f;
@@ -19,16 +21,19 @@ public static partial class TutorialManager
 
     /// <summary>A lesson is in progress, so no other begins.</summary>
     public static bool IsThereTutorialCurrently() =>
-        (IsTaughtInRun() && (!isRunHushed || IsInAdventure))
-        || IsTaughtElsewhere()
-        || (IsInAdventure && (postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
+        IsTaughtNow()
+        || (IsInAdventure && (IsTaughtInRun()
+            || postPrestige is not (PostPrestige.BEFORE_BEGIN or PostPrestige.FIN)
             || fightBossButton is not (FightBossButton.BEFORE_BEGIN or FightBossButton.FIN)));
 
-    /// <summary>Elsewhere, lessons that only wait for something in its battle hold back no other: a lost boss may stay there for good.</summary>
-    private static bool IsInAdventure => uiManager?.IsInHubMenus() != true && sim!.IsActiveMode(GameMode.STANDARD);
+    /// <summary>Elsewhere, and between two runs, lessons that only wait for something in its battle hold back no other: a lost boss may stay there for good.</summary>
+    private static bool IsInAdventure =>
+        uiManager?.IsInHubMenus() != true && sim!.activeWorld.activeChallenge is ChallengeStandard { state: Challenge.State.ACTION };
 
     /// <summary>A lesson can be followed now: it doesn't wait for something in a running battle, or for the end of one.</summary>
-    public static bool IsThereTutorialToFollow() => outOfReach == null && (IsTaughtElsewhere() || (!isRunHushed && IsTaughtInRun()));
+    public static bool IsThereTutorialToFollow() => outOfReach == null && IsTaughtNow();
+
+    private static bool IsTaughtNow() => IsTaughtElsewhere() || (!isRunHushed && IsTaughtInRun());
 
     private static bool IsTaughtInRun() =>
         artifactsTab is not (ArtifactsTab.BEFORE_BEGIN or ArtifactsTab.FIN)
@@ -78,16 +83,14 @@ public static partial class TutorialManager
         uiManager = ui;
         AdvanceFirst(taps, activeWorld, dt);
         AdvanceTabs(dt);
-        // An "Okay" is not for those that a fight keeps silent.
-        bool wasOkayPressed = pressedOkay;
-        pressedOkay &= !isRunHushed;
-        AdvanceScreens(dt);
-        AdvanceReminders(dt);
-        AdvanceTrinkets(dt);
-        pressedOkay = wasOkayPressed;
         AdvanceRifts();
         AdvanceCharms(dt);
         AdvanceDust();
+        // An "Okay" is not for those that a fight keeps silent.
+        pressedOkay &= !isRunHushed;
+        AdvanceScreens(dt);
+        AdvanceTrinkets(dt);
+        AdvanceReminders(dt);
         if (ui.state == UiState.NONE)
             isRunHushed = ui.IsAgainstClock;
 

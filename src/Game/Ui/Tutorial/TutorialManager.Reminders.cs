@@ -24,9 +24,25 @@ public static partial class TutorialManager
             ringPrestigeReminder = RingPrestigeReminder.FIN;
         if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED && IsRead(ref heroPrestigeReminderPeriod, dt))
             heroPrestigeReminder = HeroPrestigeReminder.FIN;
+        if (!uiManager!.IsQuiet)
+            PutOffWhatCanBeLeftAlone();
     }
 
-    private static bool CanSeeFightBossButton() => uiManager!.state == UiState.NONE && uiManager.buttonFightBoss.Node.ActiveInHierarchy && !uiManager.IsNewsDue;
+    // These leave all buttons free, so that a player may go on without them. They make room for news and for other pages,
+    // and come back in the next quiet moment of a fight.
+    private static void PutOffWhatCanBeLeftAlone()
+    {
+        if (mythicalArtifactsTab == MythicalArtifactsTab.UNLOCKED && uiManager!.state != UiState.ARTIFACTS)
+            mythicalArtifactsTab = MythicalArtifactsTab.BEFORE_BEGIN;
+        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED)
+            gearGlobalReminder = GearGlobalReminder.BEFORE_BEGIN;
+        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED)
+            ringPrestigeReminder = RingPrestigeReminder.BEFORE_BEGIN;
+        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED)
+            heroPrestigeReminder = HeroPrestigeReminder.BEFORE_BEGIN;
+    }
+
+    private static bool CanSeeFightBossButton() => uiManager!.IsQuiet && uiManager.buttonFightBoss.Node.ActiveInHierarchy;
 
     private static bool IsRead(ref float period, float dt)
     {
@@ -61,15 +77,11 @@ public static partial class TutorialManager
     private static bool UpdateAndCheckActiveHeroPrestigeReminder() =>
         Remind((int)heroPrestigeReminder, (int)HeroPrestigeReminder.FIN, "TUTO_HERO_PRESTIGE_REMINDER");
 
-    // On a page the words would lie over its buttons.
     private static bool Remind(int state, int end, string key)
     {
         if (!IsUnlocked(state, end))
             return false;
-        if (uiManager!.state == UiState.NONE)
-            TellWithOkay(key);
-        else
-            ptActive = false;
+        TellWithOkay(key);
         return true;
     }
 }

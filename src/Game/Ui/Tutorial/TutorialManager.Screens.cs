@@ -125,23 +125,19 @@ public static partial class TutorialManager
         if (!IsUnlocked((int)mythicalArtifactsTab, (int)MythicalArtifactsTab.FIN))
             return false;
         PanelArtifactScroller list = uiManager!.panelArtifactScroller;
-        switch (uiManager.state)
+        if (uiManager.state != UiState.ARTIFACTS)
         {
-            case UiState.NONE:
-                Tell("TUTO_MYTHICAL_ARTIFACTS_0");
-                PointAtTab(TAB_ARTIFACTS, isBlackCurtain: false);
-                break;
-            case UiState.ARTIFACTS when list.isLookingAtMythical:
-                TellWithOkay("TUTO_MYTHICAL_ARTIFACTS_2", -420f);
-                break;
-            case UiState.ARTIFACTS:
-                Tell("TUTO_MYTHICAL_ARTIFACTS_1", -200f);
-                SetArrow(pt, list.buttonTabMythical.Node, isUp: false, isBlackCurtain: true);
-                break;
-            // Whoever leaves the lesson alone needs the buttons of other pages.
-            default:
-                ptActive = false;
-                break;
+            Tell("TUTO_MYTHICAL_ARTIFACTS_0");
+            PointAtTab(TAB_ARTIFACTS, isBlackCurtain: false);
+        }
+        else if (list.isLookingAtMythical)
+        {
+            TellWithOkay("TUTO_MYTHICAL_ARTIFACTS_2", -420f);
+        }
+        else
+        {
+            Tell("TUTO_MYTHICAL_ARTIFACTS_1", -200f);
+            SetArrow(pt, list.buttonTabMythical.Node, isUp: false, isBlackCurtain: true);
         }
         return true;
     }

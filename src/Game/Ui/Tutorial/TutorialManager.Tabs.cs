@@ -54,7 +54,10 @@ public static partial class TutorialManager
         if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB)
         {
             prestigePeriod += dt;
-            if (prestige == Prestige.UNLOCKED && shown == UiState.MODE)
+            // How long the player was away is known a moment after the first lessons begin, or the computer has slept with this one open.
+            if (uiManager.IsGoldWaiting)
+                prestige = Prestige.BEFORE_BEGIN;
+            else if (prestige == Prestige.UNLOCKED && shown == UiState.MODE)
                 NextPrestigeState();
         }
     }

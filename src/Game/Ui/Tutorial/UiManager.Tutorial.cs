@@ -5,8 +5,8 @@ namespace Ui;
 // When a lesson begins.
 public partial class UiManager
 {
-    // In this order; the first whose time has come wins the frame, even if it declines. Those of the run hide the fight
-    // or take its taps, so they wait while it goes against a clock.
+    // In this order; the first whose time has come wins the frame. Those of the run hide the fight or take its taps, so they
+    // wait while it goes against a clock.
     private (Func<bool> IsTime, Action Begin)[] runLessons, lessons;
 
     private void InitTutorial()
@@ -63,18 +63,17 @@ public partial class UiManager
     private bool IsInBattle => state == UiState.NONE;
 
     /// <summary>From the time away. It is told first, since it ends with the run.</summary>
-    private bool IsGoldWaiting => sim.activeWorld.offlineGold > 0.0;
+    public bool IsGoldWaiting => sim.activeWorld.offlineGold > 0.0;
 
     /// <summary>
-    /// The gold of the time away, over the fight rewards, presents, the dragon's offer and what a film owes, between two
-    /// runs new modes, and in the shop its offer open by themselves, but not while a lesson goes on.
+    /// The gold of the time away, rewards, presents, the dragon's offer, what a film owes and, between two runs, new modes
+    /// open over the fight by themselves, but not while a lesson goes on.
     /// </summary>
-    public bool IsNewsDue => IsGoldWaiting || IsInHubMenus() || !sim.IsGameModeInAction(sim.currentGameMode)
-        || (state == UiState.SHOP && sim.shopPackOffer != null)
-        || (IsInBattle && (IsUnlockDue || IsPresentDue || sim.activeWorld.showAdOffer || RewardedAdManager.inst is { shouldGiveReward: true } or { shouldGiveRewardCapped: true }));
+    public bool IsNewsDue => IsInBattle && (IsGoldWaiting || !sim.IsGameModeInAction(sim.currentGameMode) || IsUnlockDue || IsPresentDue
+        || sim.activeWorld.showAdOffer || RewardedAdManager.inst is { shouldGiveReward: true } or { shouldGiveRewardCapped: true });
 
     /// <summary>The time for lessons that can be left alone. They hold the ring's lightning back, so somebody else must fight by then.</summary>
-    private bool IsQuiet => IsInBattle && !IsNewsDue && FirstHero != null;
+    public bool IsQuiet => IsInBattle && !IsNewsDue && FirstHero != null;
 
     private bool IsSettingUpRift => state == UiState.HUB_MODE_SETUP && panelHubModeSetup.IsRiftMode();
 
@@ -87,27 +86,8 @@ public partial class UiManager
         // What a film owes comes first, and a closing curtain leads away from what a lesson would speak of.
         if (RewardedAdManager.inst?.IsWatchingAnyAd() == true || panelTransitionSpine.willCallTransitionEvent)
             return;
-        // How long the player was away is known a moment after the first lessons begin, or the computer has slept with this one open.
-        if (prestige is Prestige.UNLOCKED or Prestige.IN_TAB && IsGoldWaiting)
-            prestige = Prestige.BEFORE_BEGIN;
         if (!IsThereTutorialCurrently() && (IsAgainstClock || untilNextReward > 0f || !TryBegin(runLessons)))
             TryBegin(lessons);
-        // Only now: the next frame begins with the news, and no other lesson may take its place.
-        if (IsNewsDue)
-            PutOffWhatCanBeLeftAlone();
-    }
-
-    // These leave all buttons free, so that a player may go on without them. They come back in the next quiet moment of a fight.
-    private static void PutOffWhatCanBeLeftAlone()
-    {
-        if (mythicalArtifactsTab == MythicalArtifactsTab.UNLOCKED)
-            mythicalArtifactsTab = MythicalArtifactsTab.BEFORE_BEGIN;
-        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED)
-            gearGlobalReminder = GearGlobalReminder.BEFORE_BEGIN;
-        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED)
-            ringPrestigeReminder = RingPrestigeReminder.BEFORE_BEGIN;
-        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED)
-            heroPrestigeReminder = HeroPrestigeReminder.BEFORE_BEGIN;
     }
 
     private static bool TryBegin((Func<bool> IsTime, Action Begin)[] lessons)
