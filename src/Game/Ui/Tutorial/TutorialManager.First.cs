@@ -91,8 +91,8 @@ public static partial class TutorialManager
                     GoBackTo(First.HERO_UPGRADE_AVAILABLE);
                 break;
             case First.HERO_UPGRADE_AFTER:
-                // Whoever goes on without the "Okay" comes to his first reward.
-                if (timeCounter >= READING_TIME && (pressedOkay || uiManager.IsNewsDue))
+                // Whoever goes on without the "Okay" keeps his ring, and comes to his first reward.
+                if (timeCounter > (pressedOkay ? READING_TIME : TIME_TO_READ) && (IsReadOn(UiState.NONE) || uiManager.IsNewsDue))
                     NextFirstState();
                 break;
         }
