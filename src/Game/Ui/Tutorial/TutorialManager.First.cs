@@ -92,7 +92,7 @@ public static partial class TutorialManager
                 break;
             case First.HERO_UPGRADE_AFTER:
                 // Whoever goes on without the "Okay" keeps his ring, and comes to his first reward.
-                if (timeCounter > (pressedOkay ? READING_TIME : TIME_TO_READ) && (IsReadOn(UiState.NONE) || uiManager.IsNewsDue))
+                if (IsRead(timeCounter))
                     NextFirstState();
                 break;
         }

@@ -3,7 +3,7 @@ namespace Ui;
 // Single messages, and the boss that waits.
 public static partial class TutorialManager
 {
-    /// <summary>Seconds after which a reminder does not come back to whoever goes on without an "Okay".</summary>
+    /// <summary>Seconds after which words do not come back to whoever goes on without an "Okay".</summary>
     private const float TIME_TO_READ = 5f;
 
     private static void AdvanceReminders(float dt)
@@ -18,11 +18,11 @@ public static partial class TutorialManager
                 fightBossButtonTimer = 0f;
             }
         }
-        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED && IsRead(ref gearGlobalReminderPeriod, dt))
+        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED && IsRead(gearGlobalReminderPeriod += dt))
             gearGlobalReminder = GearGlobalReminder.FIN;
-        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED && IsRead(ref ringPrestigeReminderPeriod, dt))
+        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED && IsRead(ringPrestigeReminderPeriod += dt))
             ringPrestigeReminder = RingPrestigeReminder.FIN;
-        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED && IsRead(ref heroPrestigeReminderPeriod, dt))
+        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED && IsRead(heroPrestigeReminderPeriod += dt))
             heroPrestigeReminder = HeroPrestigeReminder.FIN;
         if (!uiManager!.IsQuiet)
             PutOffWhatCanBeLeftAlone();
@@ -44,11 +44,9 @@ public static partial class TutorialManager
 
     private static bool CanSeeFightBossButton() => uiManager!.IsQuiet && uiManager.buttonFightBoss.Node.ActiveInHierarchy;
 
-    private static bool IsRead(ref float period, float dt)
-    {
-        period += dt;
-        return period > (pressedOkay ? READING_TIME : TIME_TO_READ) && IsReadOn(UiState.NONE);
-    }
+    /// <summary>Whoever had time for words over a fight, and goes on to a page or to news instead of pressing "Okay", has read them, too.</summary>
+    private static bool IsRead(float time) =>
+        pressedOkay ? time > READING_TIME : time > TIME_TO_READ && pt.isOkayActive && !isRunHushed && !uiManager!.IsQuiet;
 
     private static bool UpdateAndCheckActiveFightBossButton()
     {
