@@ -69,14 +69,15 @@ public sealed class LessonTests : IDisposable
         screens.Pass(0.5f);
         Assert.Equal((TutorialManager.RiftsUnlock.UNLOCKED, true), (TutorialManager.riftsUnlock, Ui.panelTutorial.isActive));
 
-        // Neither does one that waits for the end of a boss fight, and this 'Okay' is not for it.
+        // Neither does one that waits for the end of a boss fight, even if he falls on the way to the hub, and this 'Okay' is not for it.
         TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.BEFORE_BEGIN;
         Adventure.timeLeftBoss = 20f;
         Ui.state = UiState.NONE;
         screens.Pass(0.1f);
         TutorialManager.mineUnlock = TutorialManager.MineUnlock.UNLOCKED;
-        Ui.state = UiState.HUB;
-        screens.Pass(0.5f);
+        screens.Tap(Ui.tabBarButtons[0].gameButton);
+        Adventure.timeLeftBoss = 0f;
+        screens.Pass(3f);
         screens.Tap(Ui.panelTutorial.buttonOkay);
         Assert.Equal((TutorialManager.RiftsUnlock.FIN, TutorialManager.MineUnlock.UNLOCKED), (TutorialManager.riftsUnlock, TutorialManager.mineUnlock));
     }

@@ -91,7 +91,8 @@ public static partial class TutorialManager
         AdvanceScreens(dt);
         AdvanceTrinkets(dt);
         AdvanceReminders(dt);
-        if (ui.state == UiState.NONE)
+        // Behind a closing curtain the player has left the fight already, however it ends.
+        if (ui.state == UiState.NONE && !ui.panelTransitionSpine.willCallTransitionEvent)
             isRunHushed = ui.IsAgainstClock;
 
         ResetOutput();
