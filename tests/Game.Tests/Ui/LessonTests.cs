@@ -509,6 +509,11 @@ public sealed class LessonTests : IDisposable
         TutorialManager.EquippedRune();
         screens.Pass(0.5f);
         Assert.Equal(TutorialManager.FightBossButton.WAIT, TutorialManager.fightBossButton);
+
+        // The computer sleeps, and the heroes get past him: he would have held back all lessons until another one won.
+        Adventure.LoadTotWave(100);
+        screens.Step();
+        Assert.Equal(TutorialManager.FightBossButton.BEFORE_BEGIN, TutorialManager.fightBossButton);
     }
 
     /// <summary>A portrait opens what is ready behind it. The curtain left only the way back to that portrait.</summary>

@@ -8,6 +8,9 @@ public static partial class TutorialManager
 
     private static void AdvanceReminders(float dt)
     {
+        // The heroes got past him while the computer slept.
+        if (fightBossButton == FightBossButton.WAIT && sim!.worldStandard.activeChallenge is ChallengeStandard { hasComeFromBoss: false })
+            fightBossButton = FightBossButton.BEFORE_BEGIN;
         if (fightBossButton is FightBossButton.WAIT or FightBossButton.SHOW_BUTTON)
         {
             fightBossButtonPeriod += dt;
