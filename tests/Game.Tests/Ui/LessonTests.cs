@@ -209,12 +209,42 @@ public sealed class LessonTests : IDisposable
         Ui.state = UiState.NONE;
         screens.Pass(0.1f);
         Assert.True(Ui.panelTutorial.isActive);
+        // A boss keeps it silent: that is no time to read it.
+        Adventure.timeLeftBoss = 20f;
+        screens.Pass(6f);
+        Adventure.timeLeftBoss = 0f;
+        screens.Pass(0.1f);
+        Ui.state = UiState.HEROES;
+        screens.Step();
+        Assert.Equal(TutorialManager.HeroPrestigeReminder.BEFORE_BEGIN, TutorialManager.heroPrestigeReminder);
+        Ui.state = UiState.NONE;
         // Nor does it come back to whoever had time to read it: most of them keep the ring still.
         screens.Pass(5f);
         Assert.Equal(TutorialManager.HeroPrestigeReminder.UNLOCKED, TutorialManager.heroPrestigeReminder);
         Ui.state = UiState.HEROES;
         screens.Step();
         Assert.Equal(TutorialManager.HeroPrestigeReminder.FIN, TutorialManager.heroPrestigeReminder);
+    }
+
+    /// <summary>They tell that a green button can be held. Whoever pressed it some more times first had only a glimpse of them.</summary>
+    [Fact]
+    public void TheFirstLessonsLastWordsComeBackToWhoeverHadNoTimeForThem()
+    {
+        Ui.state = UiState.HEROES;
+        TutorialManager.first = TutorialManager.First.HERO_UPGRADE_AFTER;
+        screens.Pass(10f);
+        Ui.state = UiState.NONE;
+        screens.Pass(1f);
+        Ui.state = UiState.HEROES;
+        screens.Pass(10f);
+        Assert.Equal(TutorialManager.First.HERO_UPGRADE_AFTER, TutorialManager.first);
+        Ui.state = UiState.NONE;
+        // They speak over a boss, too.
+        Adventure.timeLeftBoss = 20f;
+        screens.Pass(5f);
+        Ui.state = UiState.HEROES;
+        screens.Step();
+        Assert.Equal(TutorialManager.First.FIN, TutorialManager.first);
     }
 
     /// <summary>The lesson about skills waits two seconds before it speaks. Whoever had gone to the hub by then could leave no page with Escape.</summary>
@@ -337,7 +367,6 @@ public sealed class LessonTests : IDisposable
     {
         screens.sim.numArtifactSlots++;
         screens.sim.mythstones.Increment(screens.sim.GetRegularArtifactCraftCost());
-        Adventure.LoadTotWave(1);
         TutorialManager.postPrestige = TutorialManager.PostPrestige.PRESTIGED;
         screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);
@@ -345,10 +374,15 @@ public sealed class LessonTests : IDisposable
         screens.Tap(Ui.tabBarButtons[3].gameButton);
         Assert.Equal((UiState.NONE, TutorialManager.PostPrestige.IN_TAB), (Ui.state, TutorialManager.postPrestige));
 
-        // "Back at stage 1" went on for the whole run.
-        Adventure.LoadTotWave(100);
-        screens.Pass(0.1f);
-        Assert.Equal(TutorialManager.PostPrestige.FIN, TutorialManager.postPrestige);
+        // "Back at stage 1" comes back only to whoever had no time for it.
+        foreach ((float seconds, TutorialManager.PostPrestige after) in new[] { (1f, TutorialManager.PostPrestige.IN_TAB), (5f, TutorialManager.PostPrestige.FIN) })
+        {
+            screens.Pass(seconds);
+            screens.Tap(Ui.tabBarButtons[2].gameButton);
+            screens.Pass(0.5f);
+            Assert.Equal((UiState.HEROES, after), (Ui.state, TutorialManager.postPrestige));
+            screens.Tap(Ui.tabBarButtons[2].gameButton);
+        }
 
         // The ring stood still after this one, and after each reward it came back.
         screens.sim.numArtifactSlotsMythical++;
@@ -368,6 +402,28 @@ public sealed class LessonTests : IDisposable
         screens.Pass(0.5f);
         screens.Tap(Ui.panelMine.buttonCloseCross);
         Assert.Equal((UiState.SHOP, TutorialManager.MineUnlock.FIN), (Ui.state, TutorialManager.mineUnlock));
+    }
+
+    /// <summary>The serpent's words in the hub counted for those over the fight, and these came back after every look at the hub.</summary>
+    [Fact]
+    public void OnlyItsOwnWordsCountForALesson()
+    {
+        TutorialManager.postPrestige = TutorialManager.PostPrestige.IN_TAB;
+        screens.Pass(1f);
+        Ui.state = UiState.HUB;
+        TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.UNLOCKED;
+        screens.Pass(6f);
+        TutorialManager.riftsUnlock = TutorialManager.RiftsUnlock.FIN;
+        Ui.state = UiState.NONE;
+        screens.Pass(1f);
+        Ui.state = UiState.HEROES;
+        screens.Step();
+        Assert.Equal(TutorialManager.PostPrestige.IN_TAB, TutorialManager.postPrestige);
+        Ui.state = UiState.NONE;
+        screens.Pass(5f);
+        Ui.state = UiState.HUB;
+        screens.Step();
+        Assert.Equal(TutorialManager.PostPrestige.FIN, TutorialManager.postPrestige);
     }
 
     /// <summary>The key led back under the curtain, where only the prestige could be pressed.</summary>

@@ -106,6 +106,8 @@ public static partial class TutorialManager
         LiftWanted();
         pt.OpenClose(ptActive);
         pt.OpenCloseOkay(ptOkayActive);
+        if (ptOkayActive)
+            toldFor += dt;
         pressedOkay = false;
     }
 

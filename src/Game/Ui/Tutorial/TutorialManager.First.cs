@@ -92,7 +92,7 @@ public static partial class TutorialManager
                 break;
             case First.HERO_UPGRADE_AFTER:
                 // Whoever goes on without the "Okay" keeps his ring, and comes to his first reward.
-                if (IsRead(timeCounter))
+                if (IsRead("TUTO_FIRST11", timeCounter))
                     NextFirstState();
                 break;
         }

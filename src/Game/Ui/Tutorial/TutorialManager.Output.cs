@@ -27,6 +27,9 @@ public static partial class TutorialManager
     private const float SMALL_SPEAKER = 0.72f;
     private const float TEXT_BESIDE_SMALL_SPEAKER = 500f;
 
+    /// <summary>Seconds after which words do not come back to whoever goes on without an "Okay".</summary>
+    private const float TIME_TO_READ = 5f;
+
     public static readonly Vector2 DefaultTextPosition = new(23f, 2f);
     public static readonly Vector2 TextPositionWhenCharAtRight = new(-76f, 2f);
     public static readonly Vector2 DefaultCharacterPosition = new(-321f, 47.44f);
@@ -40,6 +43,10 @@ public static partial class TutorialManager
 
     private static Shown<(string Text, int Typed)> shownText;
 
+    // The last words, and for how long they stood there with an "Okay".
+    private static string told = "";
+    private static float toldFor;
+
     public static void PressedOkay() => pressedOkay = true;
 
     public static void SetText(PanelTutorial pt, string text) => SetText(pt, text, DefaultTextPosition);
@@ -49,6 +56,8 @@ public static partial class TutorialManager
     {
         pt.text.At = position;
         pt.messageParent.TakesInput = true;
+        if (text != told)
+            (told, toldFor) = (text, 0f);
         int typed = timeCounter > text.Length / charPerSec ? text.Length : (int)MathF.Round(timeCounter * charPerSec);
         if (typed >= text.Length)
             pt.text.Text = text;
@@ -121,6 +130,9 @@ public static partial class TutorialManager
         Tell(key, y);
         ptOkayActive = true;
     }
+
+    /// <summary>These are the last words, and there was time for them.</summary>
+    private static bool HadTimeFor(string key) => toldFor > TIME_TO_READ && told == LM.Get(key);
 
     /// <summary>Whoever leaves the page instead of pressing "Okay" has read it, too.</summary>
     private static bool IsReadOn(UiState page) => pressedOkay || (pt.isOkayActive && !isRunHushed && uiManager!.state != page);

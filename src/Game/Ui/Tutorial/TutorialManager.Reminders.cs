@@ -3,9 +3,6 @@ namespace Ui;
 // Single messages, and the boss that waits.
 public static partial class TutorialManager
 {
-    /// <summary>Seconds after which words do not come back to whoever goes on without an "Okay".</summary>
-    private const float TIME_TO_READ = 5f;
-
     private static void AdvanceReminders(float dt)
     {
         // The heroes got past him while the computer slept.
@@ -21,11 +18,11 @@ public static partial class TutorialManager
                 fightBossButtonTimer = 0f;
             }
         }
-        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED && IsRead(gearGlobalReminderPeriod += dt))
+        if (gearGlobalReminder == GearGlobalReminder.UNLOCKED && IsRead("TUTO_GEAR_GLOBAL_REMINDER", gearGlobalReminderPeriod += dt))
             gearGlobalReminder = GearGlobalReminder.FIN;
-        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED && IsRead(ringPrestigeReminderPeriod += dt))
+        if (ringPrestigeReminder == RingPrestigeReminder.UNLOCKED && IsRead("TUTO_RING_PRESTIGE_REMINDER", ringPrestigeReminderPeriod += dt))
             ringPrestigeReminder = RingPrestigeReminder.FIN;
-        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED && IsRead(heroPrestigeReminderPeriod += dt))
+        if (heroPrestigeReminder == HeroPrestigeReminder.UNLOCKED && IsRead("TUTO_HERO_PRESTIGE_REMINDER", heroPrestigeReminderPeriod += dt))
             heroPrestigeReminder = HeroPrestigeReminder.FIN;
         if (!uiManager!.IsQuiet)
             PutOffWhatCanBeLeftAlone();
@@ -48,8 +45,7 @@ public static partial class TutorialManager
     private static bool CanSeeFightBossButton() => uiManager!.IsQuiet && uiManager.buttonFightBoss.Node.ActiveInHierarchy;
 
     /// <summary>Whoever had time for words over a fight, and goes on to a page or to news instead of pressing "Okay", has read them, too.</summary>
-    private static bool IsRead(float time) =>
-        pressedOkay ? time > READING_TIME : time > TIME_TO_READ && pt.isOkayActive && !isRunHushed && !uiManager!.IsQuiet;
+    private static bool IsRead(string key, float time) => pressedOkay ? time > READING_TIME : HadTimeFor(key) && !uiManager!.IsQuiet;
 
     private static bool UpdateAndCheckActiveFightBossButton()
     {

@@ -13,8 +13,6 @@ public static partial class TutorialManager
     /// <summary>Where the new artifact lies in the list.</summary>
     private const float CRAFT_IN_SIGHT = 0.68f;
 
-    private const int FIRST_STAGES = 5;
-
     /// <summary>The shop's tiles are taller than buttons.</summary>
     private const float BELOW_TILE = -0.13f;
 
@@ -60,6 +58,9 @@ public static partial class TutorialManager
             else if (prestige == Prestige.UNLOCKED && shown == UiState.MODE)
                 NextPrestigeState();
         }
+        // Else he would be told again after every page, and whenever he comes from the hub.
+        if (postPrestige == PostPrestige.IN_TAB && HadTimeFor("TUTO_POST_PRESTIGE_1") && (shown != UiState.NONE || uiManager.IsNewsDue))
+            NextPostPrestigeState();
     }
 
     private static bool UpdateAndCheckActiveModeTab()
@@ -250,8 +251,7 @@ public static partial class TutorialManager
             ptActive = false;
         else if (sim!.activeWorld.IsRaining())
             return;
-        // It speaks of the first stage, which whoever goes on without an answer soon leaves behind.
-        else if (pressedOkay || sim.activeWorld.GetStageNumber() > FIRST_STAGES)
+        else if (pressedOkay)
             NextPostPrestigeState();
         else
             TellWithOkay("TUTO_POST_PRESTIGE_1");

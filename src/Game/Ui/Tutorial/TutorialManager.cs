@@ -143,6 +143,7 @@ public static partial class TutorialManager
         trinketHeroTabPeriod = 0f;
         firstFrameOfFirst = true;
         outOfReach = null;
+        told = "";
     }
 
     /// <summary>Ends every lesson, as in a game that has been played for long.</summary>
