@@ -220,6 +220,24 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void AFinishedQuestStandsStillWhileItCountsOn()
+    {
+        DailyQuestIndicator indicator = Ui.dailyQuestIndicatorWidget;
+        screens.sim.hasDailies = true;
+        screens.sim.dailyQuest = new DailyQuestKillEnemiesEasy();
+        bool PopsAt(int progress)
+        {
+            screens.sim.dailyQuest.progress = progress;
+            screens.Step();
+            bool pops = indicator.tween is { IsPlaying: true };
+            screens.Pass(1f);
+            return pops;
+        }
+        int goal = screens.sim.dailyQuest.goal;
+        Assert.Equal([true, true, false], new[] { goal - 1, goal, goal + 1 }.Select(PopsAt));
+    }
+
+    [Fact]
     public void ASkillIsUsedWithItsButton()
     {
         Assert.Equal(ButtonSkillAnim.State.AVAILABLE, Ui.buttonSkillAnims[0].state);

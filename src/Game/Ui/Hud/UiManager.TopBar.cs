@@ -88,7 +88,9 @@ public partial class UiManager
         indicator.Node.TakesInput = !sim.activeWorld.IsRaining();
         if (quest.progress != indicator.lastProgress)
         {
-            indicator.PopAnim();
+            // A finished quest goes on counting until it is collected.
+            if (Math.Min(quest.progress, indicator.lastProgress) < quest.goal)
+                indicator.PopAnim();
             indicator.lastProgress = quest.progress;
         }
         indicator.dailyFill.FillAmount = MathF.Min(1f, quest.progress / (float)quest.goal);
