@@ -122,6 +122,23 @@ public sealed class AutomaticScreenTests : IDisposable
         Assert.Equal(PanelGeneralPopup.State.SERVER_REWARD, Ui.panelGeneralPopup.state);
     }
 
+    /// <summary>The question came back a second after every answer, and no present was ever handed over.</summary>
+    [Fact]
+    public void AnUpdateCanBeIgnored()
+    {
+        Outside.Settings = new Engine.Storage.Settings();
+        Outside.Settings.Set("link.store", "https://example.org/store");
+        PlayfabManager.optionalUpdate = true;
+        screens.Pass(2f);
+        Assert.Equal((UiState.GENERAL_POPUP, LM.Get("OPTIONAL_UPDATE_HEAD")), (Ui.state, Ui.panelGeneralPopup.textHeader.Text));
+        screens.Tap(Ui.panelGeneralPopup.buttonNo);
+        screens.Pass(2f);
+        Assert.Equal(UiState.NONE, Ui.state);
+        Main.rewardToClaim = new PlayfabManager.RewardData { title = "Sorry", amountCredits = 45.0 };
+        screens.Pass(2f);
+        Assert.Equal(PanelGeneralPopup.State.SERVER_REWARD, Ui.panelGeneralPopup.state);
+    }
+
     [Fact]
     public void WhatAHamperHeldIsReadBeforeTheRiftGoesOn()
     {

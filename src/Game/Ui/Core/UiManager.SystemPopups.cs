@@ -22,6 +22,9 @@ public partial class UiManager
 
     private double rewardPausesUntil;
 
+    // Once a run of the program: else the question would come back a second after every answer, and keep presents away.
+    private bool isUpdateOffered;
+
     private bool IsPresentDue => Main.rewardToClaim != null && Clock.UnscaledTime >= rewardPausesUntil;
 
     /// <summary>The game's page in a store; empty where there is none, and then nothing leads there.</summary>
@@ -48,12 +51,13 @@ public partial class UiManager
     {
         if (StorePage.Length > 0)
         {
-            if (PlayfabManager.optionalUpdate)
+            if (PlayfabManager.optionalUpdate && !isUpdateOffered)
             {
+                isUpdateOffered = true;
                 Ask("OPTIONAL_UPDATE_HEAD", string.Format(LM.Get("OPTIONAL_UPDATE_DESC"), PlayfabManager.titleData.latestVersion), "UI_ACCEPT", GoToStorePage, "UI_IGNORE", null);
                 return true;
             }
-            if (sim.shouldAskForRate)
+            if (sim.shouldAskForRate && !PlayfabManager.optionalUpdate)
             {
                 sim.shouldAskForRate = false;
                 sim.askedForRate = true;
