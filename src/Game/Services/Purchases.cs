@@ -8,6 +8,9 @@ public static class Purchases
 
     public static string GetProductId(int iapIndex) => "product_" + iapIndex;
 
+    /// <summary>Without a store, what costs money is only to be looked at.</summary>
+    public static bool IsForSale(ShopPack pack) => !pack.isIAP || Outside.Store.IsAvailable;
+
     /// <summary>
     /// Starts the purchase of a gem pack or of the current offer, and answers whether it was bought. Without a store,
     /// or when the player thinks better of it, nothing is given.

@@ -39,7 +39,8 @@ public partial class Simulator
             ShopPackStarter.appearedBefore = true;
         shopPackOffer.timeStart = TrustedTime.Get();
         shopPackOffer.OnAppeared();
-        shopOfferNotification = true;
+        // Nobody is called to what is not for sale.
+        shopOfferNotification = Purchases.IsForSale(shopPackOffer);
     }
 
     public void ResetShopPackOffer()

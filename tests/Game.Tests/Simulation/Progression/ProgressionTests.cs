@@ -61,16 +61,20 @@ public sealed class ProgressionTests
         Assert.False(ShopPack.IsAnyOfferOverriding(sim));
     }
 
-    [Fact]
-    public void AnOfferThatEndsUnseenLeavesNoBadge()
+    /// <summary>The first offer is one for money, which nobody can pay without a store.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheShopsBadgeCountsAnOfferThatCanBeBoughtUntilItEnds(bool isOpen)
     {
+        Outside.Store = new FakeStore(isOpen, true);
         TutorialManager.shopTab = TutorialManager.ShopTab.FIN;
         sim.Update(0.05f, null, null);
         int withOffer = sim.GetNumNotificationsShop();
         TrustedTime.Increment(sim.shopPackOffer!.GetTotalTime() + 1.0);
         sim.Update(0.05f, null, null);
         Assert.Null(sim.shopPackOffer);
-        Assert.Equal(withOffer - 1, sim.GetNumNotificationsShop());
+        Assert.Equal(isOpen ? 1 : 0, withOffer - sim.GetNumNotificationsShop());
     }
 
     /// <summary>Packs hold only runes of rings that the player has.</summary>

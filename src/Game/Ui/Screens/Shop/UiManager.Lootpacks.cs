@@ -28,12 +28,12 @@ public partial class UiManager
     {
         ShopLootpackSelect panel = shopLootpackSelect;
         ShopPack pack = selectedShopPack!;
-        panel.buttonOpenPack.gameButton.interactable = sim.CanOpenLootpack(pack) && IsForSale(pack);
+        panel.buttonOpenPack.gameButton.interactable = sim.CanOpenLootpack(pack) && Purchases.IsForSale(pack);
         panel.timer += dt;
         if (!stateJustChanged)
             return;
         panel.SetPack(pack);
-        panel.SetForSale(IsForSale(pack));
+        panel.SetForSale(Purchases.IsForSale(pack));
         ButtonUpgradeAnim button = panel.buttonOpenPack;
         button.iconUpType = pack.isIAP || pack.cost == 0.0 ? ButtonUpgradeAnim.IconType.NONE : ButtonUpgradeAnim.GetIconTypeFromCurrency(pack.currency);
         if (pack.isIAP)
@@ -42,8 +42,6 @@ public partial class UiManager
             SetTextToCost(button.textUp, pack.cost);
         ShowLootRows(panel, pack);
     }
-
-    private static bool IsForSale(ShopPack pack) => !pack.isIAP || Outside.Store.IsAvailable;
 
     private void ShowLootRows(ShopLootpackSelect panel, ShopPack pack)
     {

@@ -30,7 +30,7 @@ public partial class UiManager
             panel.textShopPackPrice.Text = GetStorePrice(offer.iapIndex);
         else
             panel.currencyShopPackPrice.SetCurrency(offer.currency, GameMath.GetDoubleString(offer.cost), true, GameMode.STANDARD);
-        panel.SetPriceColor(offer.isIAP, !offer.isIAP || Outside.Store.IsAvailable);
+        panel.SetPriceColor(offer.isIAP, Purchases.IsForSale(offer));
         panel.SetShopPackDesc(offer);
     }
 
