@@ -1,4 +1,5 @@
 using DevTools;
+using Engine.Host;
 using Engine.Storage;
 using SaveLoad;
 using Services;
@@ -14,6 +15,8 @@ internal static class HomeVerb
     {
         if (args.Length == 0)
             return 2;
+        // The game misses its services here, and would complain.
+        Log.IsEnabled = false;
         int minutes = Array.IndexOf(args, "--minutes") + 1;
         if (args.Contains("--middle"))
             Fill(args[0], MiddleGame.Create(1));
@@ -33,7 +36,8 @@ internal static class HomeVerb
         using var preferences = Preferences.Open(Path.Combine(folder, "preferences"));
         Outside.Preferences = preferences;
         SaveLoadManager.Save(sim, false, DateTime.MaxValue);
-        preferences.Flush();
+        if (!preferences.Flush())
+            throw new IOException("The game could not be written to " + folder);
     }
 
     private static Simulator MakeOld()
