@@ -25,7 +25,7 @@ public sealed class PictureTests
 
     /// <summary>A mistake here ends the process.</summary>
     [Fact]
-    public void PixelsMayGoAsSoonAsTheyAreMade()
+    public async Task PixelsMayGoAsSoonAsTheyAreMade()
     {
         Picture picture = Pictures.Get("no such picture");
         var making = Task.Run(() =>
@@ -35,6 +35,7 @@ public sealed class PictureTests
         });
         while (!making.IsCompleted)
             picture.Release();
+        await making;
     }
 
     [Fact]
