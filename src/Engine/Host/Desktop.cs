@@ -46,6 +46,9 @@ public static unsafe class Desktop
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL_SetHint(SDL_HINT_APP_NAME, title);
+
+        // KDE would switch off the whole desktop's effects for as long as the game runs, even minimised.
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
         if (!OpenDisplay())
         {
             // A bare system that borrows another one's display lacks the way to it.
