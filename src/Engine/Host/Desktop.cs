@@ -228,11 +228,13 @@ public static unsafe class Desktop
         if (lifecycle.Advance(IsShown, DateTime.UtcNow))
             delta = 1f / Screen.TargetFrameRate;
         Mixer.IsMuted = !IsShown;
-        KeepScreenAwake(IsShown && Screen.SleepTimeout == Screen.NEVER_SLEEP);
         FrameLoop.Step(game, delta);
         bool hasFocus = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
         if (IsShown && drawingPace.IsDue(hasFocus || Input.IsTouched, delta))
             Draw();
+
+        // Beside somebody's work the system's own rule holds: a screen that nobody touches goes dark and locks.
+        KeepScreenAwake(IsShown && drawingPace.IsWatched && Screen.SleepTimeout == Screen.NEVER_SLEEP);
     }
 
     private static void Handle(in SDL_Event e)

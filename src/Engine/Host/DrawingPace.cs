@@ -8,10 +8,12 @@ internal sealed class DrawingPace
     private float unwatched;
     private bool wasDrawn;
 
+    public bool IsWatched => unwatched < PATIENCE;
+
     /// <summary>Whether to draw this frame, <paramref name="seconds"/> after the last.</summary>
     public bool IsDue(bool isWatched, float seconds)
     {
         unwatched = isWatched ? 0f : unwatched + seconds;
-        return wasDrawn = unwatched < PATIENCE || !wasDrawn;
+        return wasDrawn = IsWatched || !wasDrawn;
     }
 }
