@@ -225,6 +225,10 @@ public static unsafe class Desktop
     private static void Advance(float delta)
     {
         MeasureWindow();
+
+        // Once minimised, as at many log-offs, it tells no place any more.
+        if (IsShown && Clock.FrameCount % 60 == 0)
+            WindowPlace.Remember(window, settings);
         if (lifecycle.Advance(IsShown, DateTime.UtcNow))
             delta = 1f / Screen.TargetFrameRate;
         Mixer.IsMuted = !IsShown;
