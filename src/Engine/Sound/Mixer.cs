@@ -20,6 +20,9 @@ internal static unsafe class Mixer
     /// <summary>Seconds between two searches for a sound server, each of which takes some frames' time.</summary>
     private const double REST = 5;
 
+    /// <summary>Seconds of silence until the device is let go.</summary>
+    private const double LONGEST_SILENCE = 60;
+
     /// <summary>Milliseconds that a sound server may take. SDL waits minutes for one that hangs, and at the end for ever.</summary>
     private const int PATIENCE = 1000;
 
@@ -29,6 +32,8 @@ internal static unsafe class Mixer
     private static SDL_AudioStream* stream;
     private static Thread? server;
     private static double lastSearch;
+    private static double silence;
+    private static bool isResting;
     private static bool hasToldSilence;
     private static float master;
     private static float limit = 1f;
@@ -66,7 +71,7 @@ internal static unsafe class Mixer
     /// <summary>Sounds begin where there was no device until now.</summary>
     public static void TakeNewDevice()
     {
-        if (stream == null)
+        if (stream == null && !isResting)
             CallServer(OpenStream);
     }
 
@@ -74,7 +79,7 @@ internal static unsafe class Mixer
     public static void SearchServer()
     {
         // Other systems have no device only until one is plugged in, and SDL tells of that.
-        if (!OperatingSystem.IsLinux() || (stream == null && Time < lastSearch + REST))
+        if (!OperatingSystem.IsLinux() || isResting || (stream == null && Time < lastSearch + REST))
             return;
         int left;
         SDL_free(SDL_GetAudioPlaybackDevices(&left));
@@ -92,9 +97,29 @@ internal static unsafe class Mixer
         stream = null;
     });
 
-    /// <summary>Moves the clock of a mixer without a device.</summary>
+    /// <summary>Moves the clock of a mixer without a device. Who plays without sound gets one that rests: held open, it drains headphones and battery.</summary>
     public static void Advance(double seconds)
     {
+        bool isSilent;
+        lock (gate)
+            isSilent = IsMuted || voices.Count == 0;
+        silence = isSilent ? silence + seconds : 0;
+        if (isResting && !isSilent && server?.IsAlive != true)
+        {
+            isResting = false;
+            TakeNewDevice();
+
+            // The server may have been started anew meanwhile.
+            if (stream == null)
+                SearchServer();
+        }
+        else if (stream != null && silence > LONGEST_SILENCE)
+        {
+            isResting = true;
+            silence = 0;
+            Close();
+        }
+
         if (stream != null)
             return;
         lock (gate)
