@@ -114,7 +114,8 @@ public partial class UiManager
     {
         bool isMythical = list.isLookingAtMythical;
         double cost = isMythical ? sim.GetMythicalArtifactCraftCost() : sim.GetRegularArtifactCraftCost();
-        bool isMaxed = cost < 0;
+        // The last regular slot still has a price behind it.
+        bool isMaxed = cost < 0 || (!isMythical && sim.GetNumRegularArtifacts() >= Simulator.MAX_NUM_ARTIFACT_SLOTS);
         list.craftButton.iconUpType = isMaxed ? ButtonUpgradeAnim.IconType.NONE : ButtonUpgradeAnim.IconType.MYTHSTONES;
         string text = !stateJustChanged ? "" : isMaxed ? LM.Get("UI_HEROES_MAXED_OUT") : GameMath.GetDoubleString(cost);
         if (isMythical)
