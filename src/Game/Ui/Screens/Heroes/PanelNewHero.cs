@@ -54,7 +54,8 @@ public partial class PanelNewHero : VhoBehaviour
         heroInfosParent.Active = !noHeroSelectedObject.Active;
         if (hero == null)
         {
-            textNoHeroDesc.Text = LM.Get(heroAvailable ? "UI_NEW_HERO_DESC" : "UI_NEW_HERO_NO_HEROES");
+            bool knowsAll = uiManager!.sim.allHeroes.TrueForAll(known => uiManager.sim.IsHeroUnlocked(known.id));
+            textNoHeroDesc.Text = LM.Get(heroAvailable ? "UI_NEW_HERO_DESC" : knowsAll ? "UI_NEW_HERO_ALL_BUSY" : "UI_NEW_HERO_NO_HEROES");
             textHeroName.Text = "";
             return;
         }
