@@ -39,6 +39,9 @@ public partial class PanelGeneralPopup : VhoBehaviour
     /// <summary>The next question's yes has a price.</summary>
     public bool hasConsuming;
 
+    /// <summary>The next question's yes throws something away for good.</summary>
+    public bool hasLoss;
+
     public override void Register() => AddToInits();
 
     public override void Init()
@@ -73,7 +76,7 @@ public partial class PanelGeneralPopup : VhoBehaviour
         SetLook(state);
         rectPopup.At = popupFirstPos + new Vector2(0f, popupY);
         timer = 0f;
-        hasConsuming = false;
+        hasConsuming = hasLoss = false;
     }
 
     private void SetLook(State state)
@@ -85,8 +88,8 @@ public partial class PanelGeneralPopup : VhoBehaviour
         textBody.Y = isReset ? -14f : BODY_Y;
         textBody.Height = isReset ? 140f : BODY_HEIGHT;
         // Here no is what most should press.
-        SetFace(buttonYes, isReset ? Palette.Close : Palette.Buy, isPale: false);
-        SetFace(buttonNo, isReset ? Palette.Buy : Palette.Tile, isPale: !isReset);
+        SetFace(buttonYes, hasLoss ? Palette.Close : Palette.Buy, isPale: false);
+        SetFace(buttonNo, hasLoss ? Palette.Buy : Palette.Tile, isPale: !hasLoss);
     }
 
     private static void SetFace(GameButton button, Color face, bool isPale)

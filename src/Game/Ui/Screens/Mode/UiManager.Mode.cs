@@ -140,6 +140,7 @@ public partial class UiManager
     private void OnClickedAbandonChallenge()
     {
         bool isRift = sim.currentGameMode == GameMode.RIFT;
+        panelGeneralPopup.hasLoss = true;
         panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.MODE,
             LM.Get(isRift ? "UI_MODE_ABANDON_RIFT" : "UI_MODE_ABANDON"),

@@ -72,6 +72,7 @@ public partial class UiManager
         string question = LM.Get("OPTIONS_HARD_RESET_DESC");
         if (Outside.IsCloudShared)
             question = LM.Get("OPTIONS_HARD_RESET_SHARED") + "\n" + question;
+        panelGeneralPopup.hasLoss = true;
         panelGeneralPopup.SetDetails(
             PanelGeneralPopup.State.HARD_RESET, LM.Get("OPTIONS_HARD_RESET"), question, true, () => { }, LM.Get("UI_YES"), BackToOptions, LM.Get("UI_NO"), -60f);
         panelGeneralPopup.trashScene.textFolder.Text = SaveLoadManager.SetAsideFolder ?? "";

@@ -63,6 +63,7 @@ public partial class UiManager
     {
         Trinket trinket = sim.allTrinkets[panel.selected];
         panelTrinketPopup.SetDestroy(trinket);
+        panelGeneralPopup.hasLoss = true;
         AskAboutTrinket(panel, asks, screen, "TRINKET_DESTROY_TITLE", selectedAfter: -1, () =>
         {
             Vector3 start = panelTrinketPopup.menuShowCurrency.Node.Position;
