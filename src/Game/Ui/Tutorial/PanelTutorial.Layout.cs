@@ -43,6 +43,7 @@ public partial class PanelTutorial
     private Node LayOutRingOffer()
     {
         buttonRingOffer = new GameButton(Drawn.Button(Palette.Buy), 220f, 92f, TextStyles.Price) { Node = { At = new(0f, -150f) } };
+        buttonRingOffer.Node.Add(ringOfferArea = new Node("Area") { At = new(0f, 172f), Size = new(300f, 276f) });
         imageRing = new Image("icons/rings#spriteTotemLightningSmall") { Size = new(150f, 150f), HitTarget = false };
         imageRingBg = new Node("RingOffer") { At = new(0f, -240f) };
         imageRingBg.Add(

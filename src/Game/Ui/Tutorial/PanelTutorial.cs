@@ -30,6 +30,10 @@ public partial class PanelTutorial : VhoBehaviour
     public Image imageRing;
     public Node canvasGroupRingBg, canvasGroupRing;
     public GameButton buttonRingOffer;
+
+    /// <summary>Whoever taps on the ring itself means the button.</summary>
+    public Node ringOfferArea;
+
     public Image imageArrow;
     public ColorBox imageBlackCurtain;
 

@@ -204,6 +204,8 @@ public static partial class TutorialManager
         pt.canvasGroupRingBg.Active = true;
         pt.canvasGroupRingBg.Alpha = 1f;
         pt.canvasGroupRingBg.TakesInput = pt.buttonRingOffer.interactable = true;
+        // A second tap "anywhere" does not mean the ring that has just come there.
+        pt.ringOfferArea.HitTarget = timeCounter >= READING_TIME;
         pt.imageRing.LocalPosition = pt.positionRingFirstLocal;
         pt.imageRing.Scale = Vector3.One;
         pt.imageRingBg.Y = timeCounter < OFFER_SLIDES ? Easing.CircEaseInOut(timeCounter, 0f, -OFFER_DEPTH, OFFER_SLIDES) : -OFFER_DEPTH;
