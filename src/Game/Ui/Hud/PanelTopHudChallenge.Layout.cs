@@ -66,7 +66,7 @@ public partial class PanelTopHudChallenge
         sign.Add(
             Placing.Decor("screens/hud#clock").FromTop(40f, 30f),
             textTime = new Label("", TextStyles.OnWood with { FontSize = 42f }) { Size = new(142f, 56f) }.FromTop(146f, 33f),
-            imageTimeHolder = Placing.Decor("screens/hud#time-holder").FromTop(228f, 10f));
+            imageTimeHolder = Placing.Decor("screens/hud#time-holder").FromTop(262f, 44f));
         return sign;
     }
 
