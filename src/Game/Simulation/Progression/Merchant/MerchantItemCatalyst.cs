@@ -14,6 +14,10 @@ public class MerchantItemCatalyst : MerchantItem
     public override string GetDescriptionString(Simulator sim) => string.Format(LM.Get("MERCHANT_ITEM_DESC_CATALYST"),
         Wuxe.csm(GameMath.GetPercentString(PROGRESS_PER_SECOND, false)), Wuxe.csm(GameMath.GetTimeInSecondsString(DURATION)));
 
+    /// <summary>Why it can't be bought yet.</summary>
+    public override string? GetSecondaryDescriptionString(Simulator sim) =>
+        IsOfUse(sim.activeWorld) ? null : LM.Get("UI_NO_CHARMS_SUMMONED");
+
     /// <summary>Not before the first charm is chosen.</summary>
     public override bool IsOfUse(World world) => world.activeChallenge is ChallengeRift { charmBuffs.Count: > 0 };
 
