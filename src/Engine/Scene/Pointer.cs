@@ -10,6 +10,9 @@ public sealed class Pointer
     /// <summary>Canvas units that a pressed pointer moves before it drags.</summary>
     public const float DRAG_START = 14f;
 
+    /// <summary>The same for one that pressed a button: a hand that trembles means a click.</summary>
+    private const float DRAG_START_ON_BUTTON = 28f;
+
     // Whoever clicks twice has seen only what was there at the first click.
     private const double DOUBLE_CLICK = 0.4;
     private const float SAME_PLACE = 20f;
@@ -116,7 +119,8 @@ public sealed class Pointer
     private void TryDrag(Stage stage)
     {
         Vector2 way = PressDistance * (Screen.CANVAS_WIDTH / stage.ViewSize.X);
-        if (way.LengthSquared() < DRAG_START * DRAG_START)
+        float start = pressed is null or IDragTarget ? DRAG_START : DRAG_START_ON_BUTTON;
+        if (way.LengthSquared() < start * start)
             return;
         for (Node? node = pressedNode; node != null; node = node.Parent)
         {

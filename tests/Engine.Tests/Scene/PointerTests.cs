@@ -50,16 +50,26 @@ public class PointerTests
     public void AListTakesOverAPointerThatDrags()
     {
         stage.PointerDown(0, Pixel(0, 0));
-        for (int y = 0; y <= 40; y += 10)
+        for (int y = 0; y <= 50; y += 10)
         {
             stage.PointerMove(0, Pixel(0, y));
             stage.Step(1 / 60f);
         }
-        stage.PointerUp(0, Pixel(0, 40));
+        stage.PointerUp(0, Pixel(0, 50));
 
         Assert.Equal("enter down up exit", back.Log);
-        Assert.Equal(40 - 20, list.Offset.Y, 0.5f);
+        Assert.Equal(50 - 30, list.Offset.Y, 0.5f);
         Assert.True(list.Velocity.Y > 100);
+    }
+
+    [Fact]
+    public void AHandThatTremblesClicksInAListToo()
+    {
+        stage.PointerDown(0, Pixel(0, 0));
+        stage.PointerMove(0, Pixel(5, 20));
+        stage.PointerUp(0, Pixel(5, 20));
+
+        Assert.Equal("enter down up click exit", back.Log);
     }
 
     [Fact]
