@@ -39,8 +39,8 @@ public partial class UiManager : Behaviour
 
     public static Color colorCantAfford = Palette.CannotAfford;
 
-    /// <summary>By rarity, common to mythical.</summary>
-    public static Color[] colorHeroLevels = Palette.Rarity;
+    /// <summary>By rarity, common to mythical: dark enough for letters on cream.</summary>
+    public static Color[] colorHeroLevels = [.. Palette.Rarity.Select(Palette.Shade)];
 
     /// <summary>The dough of a trinket, by rarity.</summary>
     public static Color[] colorTrinketLevels = Palette.Rarity;

@@ -61,7 +61,8 @@ public partial class ArtifactWidget : VhoBehaviour
         artifactQPLoc.Text = LM.Get("UI_ARTIFACTS_QP");
         artifactNameLabel.Text = artifact.GetName();
         artifactRarityLabel.Text = UiManager.LevelString(level);
-        artifactRarityLabel.Color = ribbon.Color = UiManager.colorHeroLevels[level];
+        artifactRarityLabel.Color = UiManager.colorHeroLevels[level];
+        ribbon.Color = Palette.Rarity[level];
         if (caption != null)
             FitLines(artifact.effects.Count);
         else

@@ -40,12 +40,11 @@ public partial class PanelNewArtifact : VhoBehaviour
     {
         int level = artifact.GetLevel();
         bool isMythical = artifact.IsLegendaryPlus();
-        Color rarity = UiManager.colorHeroLevels[level];
         textQuality.Text = GameMath.GetDoubleString(artifact.GetQuality());
         textArtifactName.Text = artifact.GetName();
-        textArtifactName.Color = isMythical ? rarity : colorTextArtifactName;
+        textArtifactName.Color = isMythical ? Palette.Rarity[level] : colorTextArtifactName;
         textArtifactLevel.Text = isMythical ? "" : UiManager.LevelString(level);
-        textArtifactLevel.Color = rarity;
+        textArtifactLevel.Color = UiManager.colorHeroLevels[level];
         textArtifactBonuses.BestFit = textArtifactBonuses.Wraps = isMythical;
         textArtifactBonuses.Text = string.Join('\n', artifact.effects.Select(effect => effect.GetStringSelf()));
         textArtifactPercent.Enabled = !isMythical;

@@ -52,7 +52,7 @@ public partial class PanelSelectedArtifact : VhoBehaviour
         artifactBonuses.Color = Palette.WoodText;
         textArtifactPercent.Enabled = false;
         buttonReroll.textDown.Text = LM.Get("UI_UPGRADE");
-        SetHead(artifact.GetName(), UiManager.colorHeroLevels[artifact.GetLevel()], artifact.GetMythicalLevelString(), MythicalArtifactLevelTextColor);
+        SetHead(artifact.GetName(), Palette.Rarity[artifact.GetLevel()], artifact.GetMythicalLevelString(), MythicalArtifactLevelTextColor);
         bool isMaxed = artifact.IsLegendaryPlusMaxRanked();
         maxedIcon.Active = isMaxed;
         buttonReroll.Node.Active = !isMaxed;
