@@ -50,6 +50,9 @@ public static class Wuxe
     public static string cs(string s, Color color) => Tag(color) + s + END;
     public static string cs(string s, string hexCode) => "<color=#" + hexCode + ">" + s + END;
 
+    /// <summary>The green of runes and trinkets is too pale for small letters on cream.</summary>
+    public static string OnCream(string desc) => desc.Replace(colorHexRuneBold, "<color=#566300FF>");
+
     public static string Tag(Color color) => "<color=#" + ColorToHex(color) + ">";
 
     /// <summary>Red, green, blue and alpha, each rounded to a byte.</summary>

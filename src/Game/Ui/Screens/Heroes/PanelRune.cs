@@ -8,9 +8,6 @@ public partial class PanelRune : VhoBehaviour
 {
     private static readonly Color worn = new(1f, 1f, 1f, 0.35f);
 
-    // Their own green is too pale for small letters on cream.
-    private static readonly string numbers = Wuxe.Tag(Color.FromHex("566300"));
-
     public Image imageIconBg, imageIcon;
     public Label textName, textDesc;
 
@@ -34,7 +31,7 @@ public partial class PanelRune : VhoBehaviour
         imageIcon.Color = canRemove ? worn : Color.White;
         if (!isBought)
             return;
-        textDesc.Text = rune.GetDesc().Replace(Wuxe.colorHexRuneBold, numbers);
+        textDesc.Text = Wuxe.OnCream(rune.GetDesc());
         imageIcon.Picture = spriteIcon;
     }
 }

@@ -47,7 +47,7 @@ public class LootPackTrinketCard : VhoBehaviour
             row.Node.Active = i < effects.Count;
             if (!row.Node.Active)
                 continue;
-            row.label.Text = effects[i].GetDesc(false, 0);
+            row.label.Text = Wuxe.OnCream(effects[i].GetDesc(false, 0));
             row.Node.Height = row.label.PreferredHeight + 20f;
             row.Node.Y = y - APART * i;
             total += row.Node.Height;

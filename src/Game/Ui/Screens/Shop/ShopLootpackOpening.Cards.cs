@@ -63,7 +63,7 @@ public partial class ShopLootpackOpening
         menuShowCurrencySmallCard.Node.Active = false;
         textSmallCard.Text = LM.Get(rune.nameKey);
         textSmallCardDesc.Active = true;
-        textSmallCardDesc.Text = rune.GetDesc();
+        textSmallCardDesc.Text = Wuxe.OnCream(rune.GetDesc());
         BeginSmallCard(SoundArchieve.inst.uiLootpackRune);
     }
 
