@@ -115,13 +115,13 @@ public partial class UiManager
         bool isMythical = list.isLookingAtMythical;
         double cost = isMythical ? sim.GetMythicalArtifactCraftCost() : sim.GetRegularArtifactCraftCost();
         // The last regular slot still has a price behind it.
-        bool isMaxed = cost < 0 || (!isMythical && sim.GetNumRegularArtifacts() >= Simulator.MAX_NUM_ARTIFACT_SLOTS);
+        bool isMaxed = isMythical ? cost < 0 : sim.GetNumRegularArtifacts() >= Simulator.MAX_NUM_ARTIFACT_SLOTS;
         list.craftButton.iconUpType = isMaxed ? ButtonUpgradeAnim.IconType.NONE : ButtonUpgradeAnim.IconType.MYTHSTONES;
         string text = !stateJustChanged ? "" : isMaxed ? LM.Get("UI_HEROES_MAXED_OUT") : GameMath.GetDoubleString(cost);
         if (isMythical)
             list.SetCraftButton(text, sim.CanCraftMythicalArtifact(), sim.CanAffordMythicalArtifactCraft());
         else
-            list.SetCraftButton(text, sim.CanCraftRegularArtifact(), sim.CanAffordRegularArtifactCraft());
+            list.SetCraftButton(text, sim.CanCraftRegularArtifact(), isMaxed || sim.CanAffordRegularArtifactCraft());
     }
 
     private void UpdateArtifactHeader(PanelArtifactScroller list)
