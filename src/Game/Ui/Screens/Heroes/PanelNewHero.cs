@@ -54,8 +54,9 @@ public partial class PanelNewHero : VhoBehaviour
         heroInfosParent.Active = !noHeroSelectedObject.Active;
         if (hero == null)
         {
-            bool knowsAll = uiManager!.sim.allHeroes.TrueForAll(known => uiManager.sim.IsHeroUnlocked(known.id));
-            textNoHeroDesc.Text = LM.Get(heroAvailable ? "UI_NEW_HERO_DESC" : knowsAll ? "UI_NEW_HERO_ALL_BUSY" : "UI_NEW_HERO_NO_HEROES");
+            // One hero comes with a time challenge, whose number stays hidden.
+            bool isNextAtStage = uiManager!.heroUnlockHintKeys.Any(hint => !hint.Value.isAmountHidden && !uiManager.sim.IsHeroUnlocked(hint.Key));
+            textNoHeroDesc.Text = LM.Get(heroAvailable ? "UI_NEW_HERO_DESC" : isNextAtStage ? "UI_NEW_HERO_NO_HEROES" : "UI_NEW_HERO_ALL_BUSY");
             textHeroName.Text = "";
             return;
         }
