@@ -43,8 +43,9 @@ internal sealed class WindowInput
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !mouseIsDown:
                 MoveMouse(nowhere);
                 break;
-            // X tells nobody of a release once the window is gone.
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN or SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED when mouseIsDown:
+            // X tells nobody of a release once the window is gone, or another one has the focus.
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN or SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED
+                or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when mouseIsDown:
                 mouseIsDown = false;
                 Input.Add(new PointerEvent(PointerEvent.MOUSE, PointerPhase.Cancelled, Input.MousePosition, false));
                 break;

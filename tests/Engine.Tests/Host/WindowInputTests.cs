@@ -35,6 +35,7 @@ public sealed class WindowInputTests : IDisposable
     [Theory]
     [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED)]
     [InlineData(SDL_EventType.SDL_EVENT_WINDOW_HIDDEN)]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST)]
     public void AWindowThatGoesLetsGoOfTheMouse(SDL_EventType gone)
     {
         Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 500, 300);
