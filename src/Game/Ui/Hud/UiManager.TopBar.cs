@@ -86,17 +86,17 @@ public partial class UiManager
             return;
         // While a run ends it leads nowhere, like the tab bar.
         indicator.Node.TakesInput = !sim.activeWorld.IsRaining();
-        if (quest.progress != indicator.lastProgress)
+        // A finished quest goes on counting until it is collected.
+        int progress = Math.Min(quest.progress, quest.goal);
+        if (progress != indicator.lastProgress)
         {
-            // A finished quest goes on counting until it is collected.
-            if (Math.Min(quest.progress, indicator.lastProgress) < quest.goal)
-                indicator.PopAnim();
-            indicator.lastProgress = quest.progress;
+            indicator.PopAnim();
+            indicator.lastProgress = progress;
         }
-        indicator.dailyFill.FillAmount = MathF.Min(1f, quest.progress / (float)quest.goal);
+        indicator.dailyFill.FillAmount = progress / (float)quest.goal;
         indicator.checkMark.Active = sim.CanCollectDailyQuest();
-        if (shownQuest.Changes((quest.progress, quest.goal)))
-            indicator.textProgress.Text = $"{Math.Min(quest.progress, quest.goal)}/{quest.goal}";
+        if (shownQuest.Changes((progress, quest.goal)))
+            indicator.textProgress.Text = $"{progress}/{quest.goal}";
     }
 
     // Coins that land while the icon shrinks make it grow again from where it is.
