@@ -74,6 +74,7 @@ public partial class Main
 
     public void OnAppFocus(bool focus)
     {
+        TutorialManager.isSeen = focus;
         if (sim == null)
             return;
         if (focus)

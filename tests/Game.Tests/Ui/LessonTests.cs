@@ -209,11 +209,13 @@ public sealed class LessonTests : IDisposable
         Ui.state = UiState.NONE;
         screens.Pass(0.1f);
         Assert.True(Ui.panelTutorial.isActive);
-        // A boss keeps it silent: that is no time to read it.
+        // A boss keeps it silent, and nobody looks at a minimised window: that is no time to read it.
         Adventure.timeLeftBoss = 20f;
         screens.Pass(6f);
         Adventure.timeLeftBoss = 0f;
-        screens.Pass(0.1f);
+        TutorialManager.isSeen = false;
+        screens.Pass(6f);
+        TutorialManager.isSeen = true;
         Ui.state = UiState.HEROES;
         screens.Step();
         Assert.Equal(TutorialManager.HeroPrestigeReminder.BEFORE_BEGIN, TutorialManager.heroPrestigeReminder);

@@ -106,7 +106,7 @@ public static partial class TutorialManager
         LiftWanted();
         pt.OpenClose(ptActive);
         pt.OpenCloseOkay(ptOkayActive);
-        if (ptOkayActive)
+        if (ptOkayActive && isSeen)
             toldFor += dt;
         pressedOkay = false;
     }

@@ -85,6 +85,9 @@ public static partial class TutorialManager
     /// <summary>The okay button was pressed since the last frame.</summary>
     public static bool pressedOkay;
 
+    /// <summary>Nobody reads behind a minimised window, where the game goes on.</summary>
+    public static bool isSeen = true;
+
     /// <summary>The welcome has not been spoken yet.</summary>
     public static bool firstFrameOfFirst = true;
 
