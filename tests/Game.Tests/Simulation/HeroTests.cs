@@ -80,7 +80,8 @@ public class HeroTests
     public void SavedSkillLevelsThatDoNotFitTheTreeAreCutToIt()
     {
         Hero hero = Battle.Standard(HeroIds.HORATIO).Hero;
-        hero.SetSkillTreeProgressGained(new SkillTreeProgress { ulti = 1, branches = [[99, 0], null!] });
+        hero.SetSkillTreeProgressGained(new SkillTreeProgress { ulti = 99, branches = [[99, 0], null!] });
+        Assert.Equal(hero.GetSkillTree().ulti.maxLevel, hero.skillTreeProgressGained.ulti);
         Assert.Equal([hero.GetSkillTree().branches[0][0].maxLevel, 0, -1, -1, -1], hero.skillTreeProgressGained.branches[0]);
         Assert.Equal([-1, -1, -1, -1, -1], hero.skillTreeProgressGained.branches[1]);
     }

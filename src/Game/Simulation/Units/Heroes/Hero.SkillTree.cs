@@ -16,7 +16,7 @@ public partial class Hero
     public void SetSkillTreeProgressGained(SkillTreeProgress progress)
     {
         SkillTree tree = GetSkillTree();
-        var fitted = new SkillTreeProgress(tree) { ulti = Math.Max(0, progress.ulti) };
+        var fitted = new SkillTreeProgress(tree) { ulti = Math.Clamp(progress.ulti, 0, tree.ulti.maxLevel) };
         for (int b = 0; b < fitted.branches.Length && b < (progress.branches?.Length ?? 0); b++)
         {
             int[] saved = progress.branches![b];
