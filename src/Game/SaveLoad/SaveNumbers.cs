@@ -14,6 +14,9 @@ internal static class SaveNumbers
     /// <summary>A century of seconds. What is much longer has no text.</summary>
     private const double LONGEST_TIME = 100 * 365.0 * 24 * 3600;
 
+    /// <summary>Far above what artifacts reach. Each frame plays that much more of the fight.</summary>
+    private const double FASTEST_TIME = 100;
+
     private static readonly Range number = new(double.MinValue, double.MaxValue);
     private static readonly Range amount = new(0, double.MaxValue);
     private static readonly Range time = new(0, LONGEST_TIME);
@@ -56,7 +59,7 @@ internal static class SaveNumbers
 
         // In the records.
         [nameof(PrestigeRunStat.playTime)] = time,
-        [nameof(WorldMerchantUseState.timeWarpSpeed)] = factor,
+        [nameof(WorldMerchantUseState.timeWarpSpeed)] = factor with { Most = FASTEST_TIME },
         [nameof(WorldMerchantUseState.goldBoostFactorAdd)] = factor,
         [nameof(MineSerializable.level)] = amount,
         [nameof(TrinketSerializable.levels)] = amount,

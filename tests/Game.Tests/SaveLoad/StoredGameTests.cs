@@ -93,7 +93,7 @@ public sealed class StoredGameTests : IDisposable
         (save.heroHealthRatios[hero], save.heroCostMultipliers![hero], save.heroTillReviveTimes[hero]) = (99, -1, float.NaN);
         (save.prestigeRunTime, save.playerStatLifeTime, save.heroSkillCooldowns[hero][0]) = (1e300, float.NaN, float.PositiveInfinity);
         WorldMerchantUseState items = save.worldMerchantUseStates[world];
-        (items.timeWarpSpeed, items.timeWarpTimeLeft, items.goldBoostFactorAdd, items.goldBoostTimeLeft) = (float.NaN, 30f, -2, float.PositiveInfinity);
+        (items.timeWarpSpeed, items.timeWarpTimeLeft, items.goldBoostFactorAdd, items.goldBoostTimeLeft) = (1e6f, 30f, -2, float.PositiveInfinity);
         (save.lastPrestigeRun, save.riftRecords![1]) = (new() { playTime = 1e300 }, 1e300);
         (save.mineToken!.level, save.mineScrap!.level) = (-1, int.MaxValue);
         save.trinkets![0].progress = double.NaN;
