@@ -515,6 +515,19 @@ public sealed class LessonTests : IDisposable
         Assert.True(TutorialManager.IsPaused());
     }
 
+    /// <summary>The first frame after a start can take seconds, and the tab that a lesson unlocks answers from the next one on.</summary>
+    [Fact]
+    public void OneLongFrameIsNoDeadEnd()
+    {
+        TutorialManager.shopTab = TutorialManager.ShopTab.BEFORE_BEGIN;
+        screens.Step(2f);
+        Assert.Equal(TutorialManager.ShopTab.UNLOCKED, TutorialManager.shopTab);
+        // It would come up below the lesson's curtain.
+        screens.sim.activeWorld.offlineGold = 100.0;
+        screens.Step();
+        Assert.Equal(UiState.NONE, Ui.state);
+    }
+
     /// <summary>The lesson stops time, and a won rift needs some to end.</summary>
     [Fact]
     public void TheFirstCharmIsTaughtOnlyInARunningRift()

@@ -46,7 +46,8 @@ public static partial class TutorialManager
     private static void OpenDeadEnd(float dt)
     {
         bool isDeadEnd = pt.imageBlackCurtain.Enabled && !ptOkayActive && !wantedElements.Exists(CanPress);
-        timeInDeadEnd = isDeadEnd ? timeInDeadEnd + dt : 0f;
+        // What a lesson unlocks answers from the next frame on, however long this one took.
+        timeInDeadEnd = isDeadEnd ? timeInDeadEnd + MathF.Min(dt, LONGEST_DEAD_END) : 0f;
         if (timeInDeadEnd > LONGEST_DEAD_END)
             outOfReach = wantedElements.Count > 0 ? wantedElements[^1] : pt.Node;
         else if (outOfReach != null && (CanPress(outOfReach) || !IsThereTutorialCurrently()))
