@@ -82,20 +82,29 @@ internal static partial class MissingAssets
     private static IEnumerable<string> Lacking(IEnumerable<string> wanted, IReadOnlyCollection<string> known) =>
         wanted.Where(w => !known.Any(k => k.StartsWith(w, StringComparison.Ordinal)));
 
-    /// <summary>Text keys are told from other names by their first word, which they share with known keys.</summary>
+    /// <summary>
+    /// What a language lacks and another one has; then what the code names and none has. There, text keys are told from
+    /// other names by their first word, which they share with known keys.
+    /// </summary>
     private static IEnumerable<string> LackingTexts(string[] named)
     {
         string folder = Path.Combine(AppContext.BaseDirectory, "assets", "texts");
-        foreach (string file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
+        var languages = Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal).ToDictionary(
+            file => Path.GetFileName(file),
+            file => Newtonsoft.Json.Linq.JObject.Parse(File.ReadAllText(file)).Properties().Select(p => p.Name).ToHashSet());
+        string[] keys = [.. languages.Values.SelectMany(known => known).Distinct()];
+        foreach ((string file, HashSet<string> known) in languages)
         {
-            string[] keys = [.. Newtonsoft.Json.Linq.JObject.Parse(File.ReadAllText(file)).Properties().Select(p => p.Name)];
-            string[] icons = [.. Pictures.Names.Where(p => p.StartsWith("icons/", StringComparison.Ordinal))];
-            var families = keys.Select(k => k.Split('_')[0]).ToHashSet();
-            string[] wanted = [.. named.Where(n => TextKey().IsMatch(n) && families.Contains(n.Split('_')[0])
-                && !keys.Any(k => k.Contains("_" + n, StringComparison.Ordinal))
-                && !icons.Any(p => p.EndsWith(n, StringComparison.Ordinal)))];
-            foreach (string key in Lacking(wanted, keys))
-                yield return $"text {key} in {Path.GetFileName(file)}";
+            foreach (string key in keys.Where(key => !known.Contains(key)))
+                yield return $"text {key} in {file}";
         }
+
+        string[] icons = [.. Pictures.Names.Where(p => p.StartsWith("icons/", StringComparison.Ordinal))];
+        var families = keys.Select(k => k.Split('_')[0]).ToHashSet();
+        string[] wanted = [.. named.Where(n => TextKey().IsMatch(n) && families.Contains(n.Split('_')[0])
+            && !keys.Any(k => k.Contains("_" + n, StringComparison.Ordinal))
+            && !icons.Any(p => p.EndsWith(n, StringComparison.Ordinal)))];
+        foreach (string key in Lacking(wanted, keys))
+            yield return $"text {key}";
     }
 }

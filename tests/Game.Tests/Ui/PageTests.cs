@@ -26,6 +26,22 @@ public sealed class PageTests : IDisposable
             select field.Name + " has no texts: UiManager.InitStrings does not ask for them");
     }
 
+    /// <summary>The player reads the key of a text that a language lacks.</summary>
+    [Fact]
+    public void EveryLanguageHasTheTextsOfThePages()
+    {
+        var labels = new List<Label>();
+        screens.ui.Node.FindAll(labels);
+        var lacking = new List<string>();
+        foreach (Language language in LM.availableLanguages)
+        {
+            LM.SelectLanguage(language);
+            screens.ui.InitStrings();
+            lacking.AddRange(labels.Select(label => label.Text).Where(text => text is ['#', ..]).Select(text => $"assets/texts, {language}: {text[1..]} is missing"));
+        }
+        Faults.None(lacking.Distinct());
+    }
+
     private static bool HasText(Node node)
     {
         var labels = new List<Label>();
