@@ -58,10 +58,23 @@ internal static class Verbs
         }
 
         RigData figure = Rigs.Get(args[0]);
-        if (args.Length > 2)
-            FigureSheet.DrawClip(figure, args[2], args.Length > 3 ? int.Parse(args[3]) : 0, args[1], 0.7f);
-        else
+        if (args.Length == 2)
+        {
             FigureSheet.Draw(figure, args[1], 0.5f);
+            return 0;
+        }
+
+        // The sheet of the whole figure shows the looks with number and name.
+        int skin = 0;
+        if (args.Length > 3 && !int.TryParse(args[3], out skin))
+            skin = figure.FindSkin(args[3]);
+        if (figure.FindAnimation(args[2]) == null || skin < 0 || skin >= figure.AllSkins.Count)
+        {
+            Console.Error.WriteLine($"{args[0]} has no \"{string.Join(' ', args[2..])}\"; sheet {args[0]} {args[1]} shows its clips and looks.");
+            return 1;
+        }
+
+        FigureSheet.DrawClip(figure, args[2], skin, args[1], 0.7f);
         return 0;
     }
 }
