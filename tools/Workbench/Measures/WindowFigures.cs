@@ -8,8 +8,9 @@ internal static partial class WindowFigures
 {
     private const int PLAY_TIME = 15_000;
 
-    /// <summary>What players start: the copy beside the workbench is not all compiled ahead.</summary>
-    private const string GAME = "../../../../../src/Game/bin/Release/net10.0/Varnholt.dll";
+    /// <summary>What players start, built for the same .NET: the copy beside the workbench is not all compiled ahead.</summary>
+    private static readonly string program = Path.Combine(
+        AppContext.BaseDirectory, "../../../../../src/Game/bin/Release", new DirectoryInfo(AppContext.BaseDirectory).Name, "Varnholt.dll");
 
     public static void Print()
     {
@@ -39,7 +40,7 @@ internal static partial class WindowFigures
 
     private static (double Start, double Memory) Play(string home, string display)
     {
-        var command = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, GAME)]) { RedirectStandardError = true };
+        var command = new ProcessStartInfo("dotnet", [program]) { RedirectStandardError = true };
         command.Environment["VARNHOLT_HOME"] = home;
         command.Environment["DISPLAY"] = display;
         using Process game = Process.Start(command)!;
