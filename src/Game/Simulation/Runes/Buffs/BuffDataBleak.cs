@@ -1,6 +1,6 @@
 namespace Simulation;
 
-/// <summary>Holding on during the shard rain makes the mana last.</summary>
+/// <summary>Holding again during the shard rain makes the mana last.</summary>
 public class BuffDataBleak : BuffData
 {
     public float speedFactor;
