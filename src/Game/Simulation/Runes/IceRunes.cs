@@ -18,7 +18,7 @@ public class RuneSharpness : Rune
 
     public RuneSharpness(TotemDataBase belongsTo) => Initialize(belongsTo, new BuffDataSharpness(DAMAGE_BONUS, CAP), RuneIds.ICE_SHARPNESS, "SHARPNESS");
 
-    public override string GetDesc() => Fill(SpecialAttack, Percent(DAMAGE_BONUS));
+    public override string GetDesc() => Fill(SpecialAttack, Percent(DAMAGE_BONUS), Percent(CAP));
 }
 
 public class RuneColdWind : Rune
