@@ -99,6 +99,7 @@ public sealed class AutomaticScreenTests : IDisposable
     public void AReminderThatIsLeftAloneHoldsNothingBack()
     {
         World world = Sim.activeWorld;
+        Boss.LoadTotWave(1);
         TutorialManager.heroPrestigeReminder = TutorialManager.HeroPrestigeReminder.UNLOCKED;
         TutorialManager.postPrestige = TutorialManager.PostPrestige.IN_TAB;
         screens.Pass(0.1f);

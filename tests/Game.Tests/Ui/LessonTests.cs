@@ -369,6 +369,7 @@ public sealed class LessonTests : IDisposable
     {
         screens.sim.numArtifactSlots++;
         screens.sim.mythstones.Increment(screens.sim.GetRegularArtifactCraftCost());
+        Adventure.LoadTotWave(1);
         TutorialManager.postPrestige = TutorialManager.PostPrestige.PRESTIGED;
         screens.Pass(0.5f);
         screens.Tap(Ui.tabBarButtons[3].gameButton);
@@ -385,6 +386,12 @@ public sealed class LessonTests : IDisposable
             Assert.Equal((UiState.HEROES, after), (Ui.state, TutorialManager.postPrestige));
             screens.Tap(Ui.tabBarButtons[2].gameButton);
         }
+
+        // Nor does it go on for the whole run of somebody who only watches.
+        TutorialManager.postPrestige = TutorialManager.PostPrestige.IN_TAB;
+        Adventure.LoadTotWave(100);
+        screens.Pass(0.1f);
+        Assert.Equal(TutorialManager.PostPrestige.FIN, TutorialManager.postPrestige);
 
         // The ring stood still after this one, and after each reward it came back.
         screens.sim.numArtifactSlotsMythical++;
@@ -410,6 +417,7 @@ public sealed class LessonTests : IDisposable
     [Fact]
     public void OnlyItsOwnWordsCountForALesson()
     {
+        Adventure.LoadTotWave(1);
         TutorialManager.postPrestige = TutorialManager.PostPrestige.IN_TAB;
         screens.Pass(1f);
         Ui.state = UiState.HUB;

@@ -13,6 +13,8 @@ public static partial class TutorialManager
     /// <summary>Where the new artifact lies in the list.</summary>
     private const float CRAFT_IN_SIGHT = 0.68f;
 
+    private const int FIRST_STAGES = 5;
+
     /// <summary>The shop's tiles are taller than buttons.</summary>
     private const float BELOW_TILE = -0.13f;
 
@@ -251,7 +253,8 @@ public static partial class TutorialManager
             ptActive = false;
         else if (sim!.activeWorld.IsRaining())
             return;
-        else if (pressedOkay)
+        // It speaks of the first stage, which the heroes soon leave behind, also while the player only watches or is away.
+        else if (pressedOkay || sim.activeWorld.GetStageNumber() > FIRST_STAGES)
             NextPostPrestigeState();
         else
             TellWithOkay("TUTO_POST_PRESTIGE_1");
