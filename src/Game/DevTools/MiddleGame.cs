@@ -65,6 +65,7 @@ public static class MiddleGame
             hero.evolveLevel = i % HeroDataBase.EVOLVE_LEVEL_MAX;
             sim.BuyEvolveSkin(hero);
             hero.equippedSkin = sim.GetHeroEvolveSkin(hero.id, hero.evolveLevel);
+            hero.equippedSkin.isRevealed = true;
             List<Gear> gears = sim.GetHeroBoughtGears(hero);
             foreach (Gear gear in gears)
                 gear.level = hero.evolveLevel;
