@@ -54,7 +54,10 @@ public sealed class RiftRoadTests : IDisposable
         Tap(List.buttonSelect);
         // Whoever stays with his rift keeps his team.
         Assert.True(Setup.CanSetupBeCompleted());
+        Sim.riftQuestDustCollected = Sim.GetRiftQuestDustRequired() - 0.3;
         Tap(Setup.buttonSelectRift);
+        // It reads as full only when the hub pays for it.
+        Assert.Equal("99 / 100", List.riftScoreProgresBar.sliderText.Text);
         Tap(List.buttonDiscover);
         // A double tap only opens the page.
         player.Tap(List.buttonDiscover);

@@ -48,8 +48,10 @@ public class RiftQuestSlider : VhoBehaviour
         float fill = (float)Math.Clamp(current / max, 0.0, 1.0);
         sliderBar.SetScale(fill);
         aeonIconGlow?.Active = current >= max;
-        if (shown.Changes((Math.Floor(current), max)))
-            sliderText.Text = GameMath.GetFlooredDoubleString(current) + " / " + GameMath.GetDoubleString(max);
+        // Rifts also pay tenths of a grain, and a bar must not read as full before it is.
+        double grains = Math.Floor(current);
+        if (shown.Changes((grains, max)))
+            sliderText.Text = GameMath.GetFlooredDoubleString(grains) + " / " + GameMath.GetDoubleString(max);
     }
 
     public double GetSliderVal(double max) => sliderBar.GetScale() * max;
